@@ -1,0 +1,4 @@
+namespace Engine2D;
+
+/// <summary>A fault in a content file; the message names file, line and, where there is one, the nearest right name.</summary>
+public sealed class ContentException(string message) : Exception(message);

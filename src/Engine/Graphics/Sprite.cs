@@ -1,0 +1,24 @@
+namespace Engine2D;
+
+/// <summary>A named part of a picture.</summary>
+public sealed class Sprite
+{
+    public required string Name { get; init; }
+    public required Texture Texture { get; init; }
+
+    /// <summary>The part of the texture, in pixels from its top left.</summary>
+    public required Rectangle Source { get; init; }
+
+    /// <summary>The point that stands on the object's position, from (0, 0) at the bottom left to (1, 1).</summary>
+    public Vector2 Pivot { get; init; } = new(0.5f, 0);
+
+    public float PixelsPerUnit { get; init; } = 16;
+
+    /// <summary>The margins that keep their size when the sprite is stretched as a frame.</summary>
+    public Slice Slice { get; init; }
+
+    public Vector2 Size => new(Source.Width, Source.Height);
+}
+
+/// <summary>Fixed margins of a frame, in pixels of the sprite.</summary>
+public readonly record struct Slice(int Left, int Top, int Right, int Bottom);

@@ -1,0 +1,7 @@
+namespace Engine2D;
+
+/// <summary>The root of an interface: scales what is below it to the screen and draws it in its sorting order.</summary>
+public sealed class Canvas : Component
+{
+    internal static void LayOutAll() { }
+}

@@ -1,0 +1,37 @@
+namespace Engine2D;
+
+public enum LogLevel
+{
+    Info,
+    Warning,
+    Error,
+}
+
+/// <summary>What the game has to say to its developers. Listeners hear every line.</summary>
+public static class Log
+{
+    public static event Action<LogLevel, string>? Written;
+
+    /// <summary>Every exception that a step, subscriber or background work threw.</summary>
+    public static event Action<Exception>? ExceptionThrown;
+
+    public static void Info(string message) => Write(LogLevel.Info, message);
+
+    public static void Warning(string message) => Write(LogLevel.Warning, message);
+
+    public static void Error(string message) => Write(LogLevel.Error, message);
+
+    /// <summary>Reports a fault that was caught so that everything else could go on.</summary>
+    public static void Exception(Exception exception, string place = "")
+    {
+        Write(LogLevel.Error, place.Length == 0 ? exception.ToString() : $"{place}: {exception}");
+        ExceptionThrown?.Invoke(exception);
+    }
+
+    private static void Write(LogLevel level, string message)
+    {
+        if (level != LogLevel.Info)
+            Console.Error.WriteLine($"{level}: {message}");
+        Written?.Invoke(level, message);
+    }
+}

@@ -1,0 +1,253 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Engine2D;
+
+/// <summary>
+/// A thing in a scene: a name, a place, components that act, and ordered children.
+/// A new object is detached and runs nothing; it comes to life when it is put below an active parent or into a scene.
+/// </summary>
+public sealed class SceneObject
+{
+    private readonly List<Component> _components = [];
+    private readonly List<SceneObject> _children = [];
+    private readonly SceneObject _self;
+    private Scene? _scene;
+
+    public SceneObject(string name, bool isInterface = false)
+    {
+        _self = this;
+        Name = name;
+        Transform = isInterface ? new RectTransform(this) : new Transform(this);
+    }
+
+    public string Name { get; set; }
+
+    /// <summary>One word by which code finds the object; empty for most.</summary>
+    public string Tag { get; set; } = "";
+
+    /// <summary>The index of a layer of <see cref="Layers"/>, which cameras and queries filter by.</summary>
+    public int Layer { get; set; }
+
+    public Transform Transform { get; }
+
+    /// <summary>The placement of an interface object; a world object has none, and asking is an authoring error.</summary>
+    public RectTransform Rect => Transform as RectTransform
+        ?? throw new InvalidOperationException($"\"{this.Path()}\" is no interface object: it has no \"rect\".");
+
+    public Scene Scene => _scene ?? throw new InvalidOperationException($"\"{Name}\" is in no scene yet.");
+
+    public bool IsInScene => _scene != null;
+
+    public SceneObject? Parent { get; private set; }
+
+    public IReadOnlyList<SceneObject> Children => _children;
+
+    internal List<SceneObject> ChildList => _children;
+
+    public IReadOnlyList<Component> Components => _components;
+
+    public bool IsDestroyed { get; private set; }
+
+    /// <summary>The object's own flag; see <see cref="SetActive"/>.</summary>
+    public bool ActiveSelf { get; private set; } = true;
+
+    /// <summary>True when the object and all its ancestors are active in a loaded scene.</summary>
+    public bool ActiveInHierarchy { get; private set; }
+
+    /// <summary>The place among the siblings, inactive ones included. Setting it moves the object there.</summary>
+    public int SiblingIndex
+    {
+        get => Siblings?.IndexOf(this) ?? 0;
+        set
+        {
+            if (Siblings is not { } siblings)
+                return;
+
+            siblings.Remove(this);
+            siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
+            Steps.OrderChanged();
+        }
+    }
+
+    private bool ShouldBeActive => ActiveSelf && !IsDestroyed && (Parent?.ActiveInHierarchy ?? _scene is { IsOpen: true });
+
+    private List<SceneObject>? Siblings => Parent?._children ?? _scene?.RootList;
+
+    public void SetActive(bool active)
+    {
+        if (ActiveSelf == active)
+            return;
+
+        ActiveSelf = active;
+        RefreshActive();
+    }
+
+    /// <summary>Adds a component and, on an active object, creates and enables it inside the call.</summary>
+    public T AddComponent<T>() where T : Component, new() => (T)AddComponent(new T());
+
+    public Component AddComponent(Component component)
+    {
+        component.Object = this;
+        _components.Add(component);
+        Steps.OrderChanged();
+        if (ActiveInHierarchy)
+        {
+            component.RunCreated();
+            component.RefreshRunning();
+        }
+
+        return component;
+    }
+
+    /// <summary>
+    /// Puts the object below another one, or among the roots of its scene when there is none,
+    /// and keeps its place in the world or its place relative to the parent.
+    /// </summary>
+    public void SetParent(SceneObject? parent, bool keepWorldPlacement = true)
+    {
+        if (Parent == parent && (parent != null || _scene != null))
+            return;
+
+        for (var above = parent; above != null; above = above.Parent)
+            if (above == this)
+                throw new InvalidOperationException($"\"{Name}\" can't be put below itself.");
+
+        var scene = parent != null ? parent._scene : _scene;
+        Transform.Reparent(keepWorldPlacement, () => Move(parent, scene));
+        RefreshActive();
+    }
+
+    /// <summary>Makes the object a root of the scene, which brings it to life when the scene is open.</summary>
+    public void MoveToScene(Scene scene)
+    {
+        if (_scene == scene && Parent == null)
+            return;
+
+        Transform.Reparent(keepWorldPlacement: true, () => Move(null, scene));
+        RefreshActive();
+    }
+
+    /// <summary>Keeps the object, with its root, when another scene takes the place of this one.</summary>
+    public void SurviveSceneLoads() => Root.MoveToScene(Scenes.Surviving);
+
+    public SceneObject Root
+    {
+        get
+        {
+            var root = this;
+            while (root.Parent != null)
+                root = root.Parent;
+            return root;
+        }
+    }
+
+    /// <summary>Removes the object with all below it at the end of the frame.</summary>
+    public void Destroy() => Steps.MarkDestroyed(this);
+
+    /// <summary>Removes the object with all below it before any other step runs.</summary>
+    public void DestroyNow()
+    {
+        if (IsDestroyed)
+            return;
+
+        var doomed = Steps.Rent();
+        CollectComponents(doomed);
+        foreach (var component in doomed)
+            component.StopRunning();
+        foreach (var component in doomed)
+            component.RunDestroyed();
+        Steps.Return(doomed);
+
+        Siblings?.Remove(this);
+        Parent?.Transform.ChildrenChanged();
+        Parent = null;
+        MarkGone();
+        Steps.OrderChanged();
+    }
+
+    /// <summary>Brings the subtree in line with its active flags.</summary>
+    internal void RefreshActive() => RefreshActive(new ReadOnlySpan<SceneObject>(in _self));
+
+    /// <summary>Switches several subtrees as one: all creation steps run before the first enable step.</summary>
+    internal static void RefreshActive(ReadOnlySpan<SceneObject> objects)
+    {
+        var changed = Steps.Rent();
+        foreach (var sceneObject in objects)
+        {
+            var active = sceneObject.ShouldBeActive;
+            if (sceneObject.ActiveInHierarchy != active)
+                sceneObject.SwitchHierarchy(active, changed);
+        }
+
+        if (changed.Count > 0)
+            Steps.OrderChanged();
+        foreach (var component in changed)
+            if (component.Object.ActiveInHierarchy)
+                component.RunCreated();
+        foreach (var component in changed)
+        {
+            component.RefreshRunning();
+            if (!component.Object.ActiveInHierarchy)
+                Routine.StopAll(component);
+        }
+
+        Steps.Return(changed);
+    }
+
+    internal void Detach(Component component)
+    {
+        _components.Remove(component);
+        Steps.OrderChanged();
+    }
+
+    internal void CollectComponents(List<Component> into)
+    {
+        into.AddRange(_components);
+        foreach (var child in _children)
+            child.CollectComponents(into);
+    }
+
+    private void Move(SceneObject? parent, Scene? scene)
+    {
+        Siblings?.Remove(this);
+        Parent?.Transform.ChildrenChanged();
+        Parent = parent;
+        EnterScene(scene);
+        Siblings?.Add(this);
+        Parent?.Transform.ChildrenChanged();
+        Steps.OrderChanged();
+    }
+
+    private void EnterScene(Scene? scene)
+    {
+        _scene = scene;
+        foreach (var child in _children)
+            child.EnterScene(scene);
+    }
+
+    private void SwitchHierarchy(bool active, List<Component> changed)
+    {
+        ActiveInHierarchy = active;
+        changed.AddRange(_components);
+        foreach (var child in _children)
+            if (child.ActiveSelf && child.ActiveInHierarchy != active)
+                child.SwitchHierarchy(active, changed);
+    }
+
+    private void MarkGone()
+    {
+        IsDestroyed = true;
+        ActiveInHierarchy = false;
+        _scene = null;
+        foreach (var child in _children)
+            child.MarkGone();
+    }
+}
+
+/// <summary>Questions that also work on objects that are none or already destroyed.</summary>
+public static class ExistenceExtensions
+{
+    public static bool Exists([NotNullWhen(true)] this SceneObject? sceneObject) => sceneObject is { IsDestroyed: false };
+
+    public static bool Exists([NotNullWhen(true)] this Component? component) => component is { IsDestroyed: false };
+}

@@ -1,0 +1,201 @@
+namespace Engine2D;
+
+/// <summary>Opens and closes scenes, and finds things in all that are open.</summary>
+public static class Scenes
+{
+    private static readonly List<Scene> Open = [];
+    private static readonly List<SceneLoad> Loads = [];
+    private static readonly List<SceneLoad> Ready = [];
+
+    /// <summary>The scenes that are open now, in the order of their loading; not the surviving one.</summary>
+    public static IReadOnlyList<Scene> Loaded => Open;
+
+    /// <summary>The scene that new objects belong to. When it closes, another open one takes its part.</summary>
+    public static Scene Active { get; private set; } = null!;
+
+    /// <summary>Holds what stays when scenes are replaced: managers, music, transitions.</summary>
+    public static Scene Surviving { get; private set; } = null!;
+
+    static Scenes() => Reset();
+
+    /// <summary>Begins to load a scene that takes the place of all open ones.</summary>
+    public static SceneLoad Load(string path) => Begin(new SceneLoad(path, onTop: false));
+
+    /// <summary>Begins to load a scene beside the open ones; the active scene stays as it is.</summary>
+    public static SceneLoad LoadOnTop(string path) => Begin(new SceneLoad(path, onTop: true));
+
+    /// <summary>Opens a scene beside the others inside the call.</summary>
+    public static Scene OpenOnTopNow(string path)
+    {
+        var scene = new Scene(path);
+        SceneFile.Read(path).Build(scene);
+        Enter(scene);
+        return scene;
+    }
+
+    /// <summary>Opens an empty scene in place of all others inside the call; content is added by code.</summary>
+    public static Scene OpenEmpty(string name = "Empty")
+    {
+        CloseAll();
+        var scene = new Scene(name);
+        Enter(scene);
+        return scene;
+    }
+
+    /// <summary>Closes one scene at the start of the next frame; gives no operation for a scene that is not open.</summary>
+    public static SceneLoad? Unload(string path) =>
+        Find(path) is { } scene ? Begin(new SceneLoad(path, onTop: true) { Closing = scene }) : null;
+
+    public static Scene? Find(string path) => Open.FindLast(scene => scene.Path == path);
+
+    public static void SetActive(Scene scene)
+    {
+        if (!scene.IsOpen)
+            throw new InvalidOperationException($"The scene \"{scene.Path}\" is not open.");
+
+        Active = scene;
+    }
+
+    /// <summary>Adds an object to the active scene.</summary>
+    public static SceneObject Add(SceneObject sceneObject)
+    {
+        sceneObject.MoveToScene(Active);
+        return sceneObject;
+    }
+
+    /// <summary>The first component of a class or interface in all open scenes, survivors first.</summary>
+    public static T? Find<T>(bool includeInactive = false) where T : class
+    {
+        foreach (var root in Surviving.RootList)
+            if (root.GetBelow<T>(includeInactive) is { } found)
+                return found;
+        foreach (var scene in Open)
+            foreach (var root in scene.RootList)
+                if (root.GetBelow<T>(includeInactive) is { } found)
+                    return found;
+
+        return null;
+    }
+
+    public static List<T> FindAll<T>(bool includeInactive = false) where T : class
+    {
+        var found = new List<T>();
+        foreach (var root in Surviving.RootList)
+            Lookups.Collect(root, includeInactive, found);
+        foreach (var scene in Open)
+            foreach (var root in scene.RootList)
+                Lookups.Collect(root, includeInactive, found);
+        return found;
+    }
+
+    /// <summary>The first active object with the tag.</summary>
+    public static SceneObject? FindTagged(string tag) =>
+        FindTagged(tag, Surviving.RootList) ?? Open.Select(scene => FindTagged(tag, scene.RootList)).FirstOrDefault(found => found != null);
+
+    /// <summary>Opens what has been read since the last frame.</summary>
+    internal static void AdvanceLoads()
+    {
+        if (Loads.Count == 0)
+            return;
+
+        Ready.Clear();
+        foreach (var load in Loads)
+            if (load.IsReady)
+                Ready.Add(load);
+        foreach (var load in Ready)
+        {
+            Loads.Remove(load);
+            Finish(load);
+        }
+    }
+
+    internal static void Drop(SceneLoad load) => Loads.Remove(load);
+
+    internal static void Reset()
+    {
+        Loads.Clear();
+        CloseAll();
+        Surviving?.Close();
+        Surviving = new Scene("Surviving");
+        Surviving.Open();
+        OpenEmpty();
+        Steps.Reset();
+    }
+
+    private static SceneLoad Begin(SceneLoad load)
+    {
+        Loads.Add(load);
+        load.BeginReading();
+        return load;
+    }
+
+    private static void Finish(SceneLoad load)
+    {
+        if (load.Failure != null)
+        {
+            load.Complete(null);
+            return;
+        }
+
+        if (load.Closing != null)
+        {
+            Leave(load.Closing);
+            load.Complete(load.Closing);
+            return;
+        }
+
+        var scene = new Scene(load.Path);
+        try
+        {
+            load.File!.Build(scene);
+        }
+        catch (Exception exception)
+        {
+            load.Fail(exception);
+            load.Complete(null);
+            return;
+        }
+
+        if (!load.OnTop)
+            CloseAll();
+        Enter(scene);
+        load.Complete(scene);
+    }
+
+    private static void Enter(Scene scene)
+    {
+        Open.Add(scene);
+        if (Open.Count == 1)
+            Active = scene;
+        scene.Open();
+    }
+
+    private static void Leave(Scene scene)
+    {
+        scene.Close();
+        Open.Remove(scene);
+        if (Active == scene && Open.Count > 0)
+            Active = Open[^1];
+    }
+
+    private static void CloseAll()
+    {
+        while (Open.Count > 0)
+            Leave(Open[^1]);
+    }
+
+    private static SceneObject? FindTagged(string tag, IReadOnlyList<SceneObject> objects)
+    {
+        for (var i = 0; i < objects.Count; i++)
+        {
+            if (!objects[i].ActiveInHierarchy)
+                continue;
+            if (objects[i].Tag == tag)
+                return objects[i];
+            if (FindTagged(tag, objects[i].Children) is { } found)
+                return found;
+        }
+
+        return null;
+    }
+}
