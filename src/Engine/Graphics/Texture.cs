@@ -5,14 +5,22 @@ namespace Engine2D;
 /// <summary>A picture. Its size and pixels can be read without a graphics device; the device's copy is made when it is first drawn.</summary>
 public sealed class Texture
 {
+    public Texture(int width, int height) : this(width, height, new Color[width * height]) { }
+
     public Texture(int width, int height, Color[] pixels) => (Width, Height, Pixels) = (width, height, pixels);
 
     public int Width { get; }
 
     public int Height { get; }
 
-    /// <summary>Rows from the top, colours not multiplied by their alpha.</summary>
+    /// <summary>Rows from the top, colours not multiplied by their alpha. After changing them, call <see cref="Changed"/>.</summary>
     public Color[] Pixels { get; }
 
     internal Texture2D? DeviceTexture { get; set; }
+
+    /// <summary>The part whose pixels changed since the device last saw them.</summary>
+    internal Rectangle Stale { get; set; }
+
+    /// <summary>Shows changed pixels from the next drawing on.</summary>
+    public void Changed(Rectangle area) => Stale = Stale.IsEmpty ? area : Rectangle.Union(Stale, area);
 }

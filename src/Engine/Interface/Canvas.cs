@@ -4,4 +4,7 @@ namespace Engine2D;
 public sealed class Canvas : Component
 {
     internal static void LayOutAll() { }
+
+    /// <summary>Draws every active canvas in its sorting order; called after the cameras.</summary>
+    internal static void DrawAll(Batch batch) { }
 }
