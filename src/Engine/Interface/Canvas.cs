@@ -1,10 +1,149 @@
+using System.Numerics;
+
 namespace Engine2D;
 
-/// <summary>The root of an interface: scales what is below it to the screen and draws it in its sorting order.</summary>
+public enum CanvasScaling
+{
+    /// <summary>One unit is a pixel of a 1280 x 720 window; it grows in steps, so that interface art keeps whole pixels.</summary>
+    WholeDots,
+
+    /// <summary>The reference width always fits the screen exactly.</summary>
+    MatchWidth,
+
+    /// <summary>The reference height always fits the screen exactly.</summary>
+    MatchHeight,
+}
+
+/// <summary>
+/// The root of an interface: scales what is below it to the screen and draws it in its sorting order.
+/// A canvas below another one only takes its part out of the order.
+/// </summary>
 public sealed class Canvas : Component
 {
-    internal static void LayOutAll() { }
+    private static readonly List<Canvas> Shown = [];
+    private static int _knownStructure = -1;
+
+    [Authored] private int _sortingOrder;
+    [Authored] private CanvasScaling _scaling;
+    [Authored] private Vector2 _referenceSize = new(1280, 720);
+
+    private readonly CanvasContent _content = new();
+
+    /// <summary>Canvases of a higher order are drawn above the others and are the first to get the pointer.</summary>
+    public int SortingOrder
+    {
+        get => _sortingOrder;
+        set
+        {
+            if (_sortingOrder == value)
+                return;
+
+            _sortingOrder = value;
+            _knownStructure = -1;
+        }
+    }
+
+    public CanvasScaling Scaling
+    {
+        get => _scaling;
+        set => _scaling = value;
+    }
+
+    /// <summary>Pixels of the screen in one unit of the canvas.</summary>
+    public float Scale { get; private set; } = 1;
+
+    /// <summary>Adds everything of all canvases that lies under a point of the screen, topmost first.</summary>
+    public static void FindHits(Vector2 screenPoint, List<InterfaceHit> hits)
+    {
+        for (var i = Shown.Count - 1; i >= 0; i--)
+            Shown[i]._content.FindHits(screenPoint, Shown[i], hits);
+    }
+
+    /// <summary>The topmost object under a point of the screen.</summary>
+    public static SceneObject? FindTopmost(Vector2 screenPoint)
+    {
+        for (var i = Shown.Count - 1; i >= 0; i--)
+            if (Shown[i]._content.FindTopmost(screenPoint) is { } found)
+                return found;
+
+        return null;
+    }
+
+    /// <summary>Brings sizes, layouts and meshes up to date for the drawing that follows.</summary>
+    internal static void LayOutAll()
+    {
+        FollowStructure();
+        foreach (var canvas in Shown)
+            canvas.FitScreen();
+        foreach (var canvas in Shown)
+            canvas._content.Prepare();
+    }
 
     /// <summary>Draws every active canvas in its sorting order; called after the cameras.</summary>
-    internal static void DrawAll(Batch batch) { }
+    internal static void DrawAll(Batch batch)
+    {
+        foreach (var canvas in Shown)
+            canvas._content.Draw(batch);
+    }
+
+    protected override void OnCreated() => FitScreen();
+
+    protected override void OnEnabled() => Shown.Add(this);
+
+    protected override void OnDisabled() => Shown.Remove(this);
+
+    private static void FollowStructure()
+    {
+        if (_knownStructure == Steps.Version)
+            return;
+
+        _knownStructure = Steps.Version;
+        Sort();
+        foreach (var canvas in Shown)
+            canvas._content.Collect(canvas);
+    }
+
+    /// <summary>By sorting order, then as they stand in the scenes; few and nearly sorted, so each is moved to its place.</summary>
+    private static void Sort()
+    {
+        for (var i = 1; i < Shown.Count; i++)
+        {
+            var canvas = Shown[i];
+            var place = i;
+            for (; place > 0 && IsBefore(canvas, Shown[place - 1]); place--)
+                Shown[place] = Shown[place - 1];
+            Shown[place] = canvas;
+        }
+    }
+
+    private static bool IsBefore(Canvas a, Canvas b) => a._sortingOrder != b._sortingOrder
+        ? a._sortingOrder < b._sortingOrder
+        : SceneOrder.Compare(a.Object, b.Object) < 0;
+
+    private void FitScreen()
+    {
+        var outer = Object.Parent?.GetAbove<Canvas>();
+        var scale = outer != null ? outer.Scale : _scaling switch
+        {
+            CanvasScaling.MatchWidth => Screen.Width / _referenceSize.X,
+            CanvasScaling.MatchHeight => Screen.Height / _referenceSize.Y,
+            _ => Screen.InterfaceScale / 2f,
+        };
+        if (Scale != scale)
+        {
+            Scale = scale;
+            _content.SetAllDirty();
+        }
+
+        if (outer != null)
+            return;
+
+        Rect.SizeDelta = Screen.Size / scale;
+        if (Rect.Matrix == Matrix3x2.CreateScale(scale) && Rect.Pivot == Vector2.Zero)
+            return;
+
+        Rect.Pivot = Vector2.Zero;
+        Rect.LocalScale = new Vector2(scale) / (Rect.Parent?.Scale ?? Vector2.One);
+        Rect.Position = Vector2.Zero;
+    }
 }

@@ -1,9 +1,181 @@
 namespace Engine2D;
 
-/// <summary>Finds what the pointer and the selection mean, and tells the objects.</summary>
+/// <summary>Finds what the pointer means on the interface as it was last drawn, and tells the objects.</summary>
 public static class PointerEvents
 {
-    internal static void Publish() { }
+    /// <summary>How far the pointer moves, in canvas units, before a press becomes a drag.</summary>
+    private const float DragDistance = 10;
 
-    internal static void Reset() { }
+    private static readonly List<SceneObject> Entered = [];
+    private static readonly List<SceneObject> NowOver = [];
+    private static Vector2 _position;
+    private static Vector2 _movement;
+    private static Vector2 _pressPosition;
+    private static SceneObject? _over;
+    private static SceneObject? _pressed;
+    private static SceneObject? _clicked;
+    private static SceneObject? _dragged;
+    private static bool _dragBegan;
+
+    /// <summary>The topmost interface object under the pointer.</summary>
+    public static SceneObject? Over => _over.Exists() ? _over : null;
+
+    /// <summary>True when the pointer means the interface, not the world behind it.</summary>
+    public static bool IsOverInterface => Over != null;
+
+    /// <summary>The object that got "down" and waits for "up".</summary>
+    public static SceneObject? Pressed => _pressed.Exists() ? _pressed : null;
+
+    /// <summary>The object that the pointer takes along.</summary>
+    public static SceneObject? Dragged => _dragBegan && _dragged.Exists() ? _dragged : null;
+
+    internal static void Publish()
+    {
+    }
+
+    internal static void Reset()
+    {
+        Leave();
+        (_position, _movement, _pressPosition) = (default, default, default);
+        (_pressed, _clicked, _dragged, _dragBegan) = (null, null, null, false);
+    }
+
+    /// <summary>Tells the objects where the pointer is now; also without a move, because they move too.</summary>
+    internal static void Move(Vector2 position)
+    {
+        _movement = position - _position;
+        _position = position;
+        SetOver(Canvas.FindTopmost(position));
+        if (_movement == Vector2.Zero)
+            return;
+
+        Send<IPointerMove>(EventReceivers.Find<IPointerMove>(_over), static (handler, pointer) => handler.OnPointerMove(pointer));
+        Drag();
+    }
+
+    /// <summary>The pointer is gone: a finger left the screen.</summary>
+    internal static void Leave()
+    {
+        SetOver(null);
+        Entered.Clear();
+    }
+
+    internal static void Press()
+    {
+        _pressPosition = _position;
+        _clicked = EventReceivers.Find<IPointerClick>(_over);
+        _pressed = EventReceivers.Find<IPointerDown>(_over) ?? _clicked;
+        _dragged = FindDraggable(_over);
+        _dragBegan = false;
+        Send<IPointerDown>(_pressed, static (handler, pointer) => handler.OnPointerDown(pointer));
+    }
+
+    /// <summary>What lies under the pointer is settled first: handlers of "up" may change it.</summary>
+    internal static void Release()
+    {
+        var over = Canvas.FindTopmost(_position);
+        var clicked = EventReceivers.Find<IPointerClick>(over);
+        var dropTarget = EventReceivers.Find<IDrop>(over);
+
+        ReleasePressed();
+        if (clicked != null && clicked == _clicked)
+            Send<IPointerClick>(clicked, static (handler, pointer) => handler.OnPointerClick(pointer));
+
+        if (_dragBegan)
+        {
+            Send<IDrop>(dropTarget, static (handler, pointer) => handler.OnDrop(pointer));
+            Send<IEndDrag>(_dragged, static (handler, pointer) => handler.OnEndDrag(pointer), evenIfOff: true);
+        }
+
+        (_clicked, _dragged, _dragBegan) = (null, null, false);
+    }
+
+    internal static void Scroll(Vector2 notches) => EventReceivers.Send<IPointerScroll, (PointerEvent Pointer, Vector2 Notches)>(
+        EventReceivers.Find<IPointerScroll>(_over),
+        (Now, notches),
+        static (handler, scroll) => handler.OnPointerScroll(scroll.Pointer, scroll.Notches));
+
+    private static PointerEvent Now => new()
+    {
+        Position = _position,
+        Movement = _movement,
+        PressPosition = _pressPosition,
+        Over = Over,
+        Pressed = Pressed,
+        Dragged = Dragged,
+    };
+
+    private static void Drag()
+    {
+        if (!_dragged.Exists())
+            return;
+
+        if (!_dragBegan && EventReceivers.Handles<IBeginDrag>(_dragged))
+        {
+            if (Vector2.Distance(_position, _pressPosition) < DragDistance * Screen.InterfaceScale / 2)
+                return;
+
+            if (_pressed != _dragged)
+                ReleasePressed();
+            _clicked = null;
+            _dragBegan = true;
+            Send<IBeginDrag>(_dragged, static (handler, pointer) => handler.OnBeginDrag(pointer));
+        }
+
+        Send<IDrag>(_dragged, static (handler, pointer) => handler.OnDrag(pointer));
+    }
+
+    private static void ReleasePressed()
+    {
+        var pressed = _pressed;
+        Send<IPointerUp>(pressed, static (handler, pointer) => handler.OnPointerUp(pointer), evenIfOff: true);
+        _pressed = null;
+    }
+
+    private static SceneObject? FindDraggable(SceneObject? from)
+    {
+        for (var at = from; at != null; at = at.Parent)
+            if (EventReceivers.Handles<IBeginDrag>(at) || EventReceivers.Handles<IDrag>(at))
+                return at;
+
+        return null;
+    }
+
+    /// <summary>Tells those that the pointer left, innermost first, then those that it came to, outermost first.</summary>
+    private static void SetOver(SceneObject? over)
+    {
+        if (_over == over && (over == null || Entered.Count > 0 && Entered[0] == over))
+            return;
+
+        _over = over;
+        NowOver.Clear();
+        for (var at = over; at != null; at = at.Parent)
+            NowOver.Add(at);
+
+        for (var i = 0; i < Entered.Count; i++)
+        {
+            var left = Entered[i];
+            if (NowOver.Contains(left))
+                continue;
+
+            Entered.RemoveAt(i--);
+            Send<IPointerExit>(left, static (handler, pointer) => handler.OnPointerExit(pointer));
+        }
+
+        for (var i = NowOver.Count - 1; i >= 0; i--)
+        {
+            var came = NowOver[i];
+            if (Entered.Contains(came))
+                continue;
+
+            Entered.Insert(0, came);
+            Send<IPointerEnter>(came, static (handler, pointer) => handler.OnPointerEnter(pointer));
+        }
+    }
+
+    private static void Send<T>(SceneObject? receiver, Action<T, PointerEvent> tell, bool evenIfOff = false) where T : class
+    {
+        if (receiver != null)
+            EventReceivers.Send(receiver, Now, tell, evenIfOff);
+    }
 }

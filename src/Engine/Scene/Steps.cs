@@ -24,6 +24,9 @@ internal static class Steps
     private static readonly Stack<List<Component>> Spare = [];
     private static bool _orderChanged = true;
 
+    /// <summary>Grows with every change of the objects, their components or their order.</summary>
+    public static int Version { get; private set; }
+
     /// <summary>The steps that a class overrides, so that no time goes into empty ones.</summary>
     public static StepKinds KindsOf(Type type)
     {
@@ -40,7 +43,11 @@ internal static class Steps
     }
 
     /// <summary>Objects or components were added, removed, moved or switched.</summary>
-    public static void OrderChanged() => _orderChanged = true;
+    public static void OrderChanged()
+    {
+        _orderChanged = true;
+        Version++;
+    }
 
     /// <summary>Runs the first-frame steps that are due, also those of components that appear meanwhile.</summary>
     public static void RunStarts()

@@ -1,0 +1,183 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Engine2D;
+
+/// <summary>
+/// What a canvas shows, in the order of its objects, with the groups and masks that each graphic lies in.
+/// The lists are filled again only when objects came, went or changed their order.
+/// </summary>
+internal sealed class CanvasContent
+{
+    private readonly List<Entry> _entries = [];
+    private readonly List<GroupEntry> _groups = [];
+    private readonly List<MaskEntry> _masks = [];
+
+    private record struct Entry(Graphic Graphic, int Group, int Mask);
+
+    private record struct GroupEntry(CanvasGroup? Group, int Outer, float Alpha, bool BlocksPointer);
+
+    private record struct MaskEntry(Mask? Mask, int Outer, Area Window);
+
+    public void Collect(Canvas canvas)
+    {
+        _entries.Clear();
+        _groups.Clear();
+        _masks.Clear();
+        _groups.Add(new GroupEntry(null, 0, 1, true));
+        _masks.Add(new MaskEntry(null, 0, default));
+        var (group, mask) = CollectAbove(canvas.Object.Parent);
+        Collect(canvas.Object, group, mask, canvas);
+    }
+
+    public void SetAllDirty()
+    {
+        foreach (var entry in _entries)
+            entry.Graphic.SetDirty();
+    }
+
+    /// <summary>Settles groups and masks, outer ones first, and builds the meshes that changed.</summary>
+    public void Prepare()
+    {
+        foreach (ref var entry in CollectionsMarshal.AsSpan(_groups)[1..])
+        {
+            var outer = _groups[entry.Outer];
+            entry.Alpha = outer.Alpha * Math.Clamp(entry.Group!.Alpha, 0, 1);
+            entry.BlocksPointer = outer.BlocksPointer && entry.Group.BlocksPointer;
+        }
+
+        foreach (ref var entry in CollectionsMarshal.AsSpan(_masks)[1..])
+        {
+            var window = ScreenArea(entry.Mask!.Rect, entry.Mask.Padding.Shrink(entry.Mask.Rect.Area));
+            entry.Window = entry.Outer == 0 ? window : Intersect(window, _masks[entry.Outer].Window);
+        }
+
+        foreach (var entry in _entries)
+            entry.Graphic.GetMesh();
+    }
+
+    public void Draw(Batch batch)
+    {
+        foreach (ref readonly var entry in CollectionsMarshal.AsSpan(_entries))
+        {
+            var alpha = _groups[entry.Group].Alpha;
+            var mask = _masks[entry.Mask];
+            if (alpha == 0 || (mask.Mask != null && (mask.Window.Width <= 0 || mask.Window.Height <= 0)))
+                continue;
+
+            var graphic = entry.Graphic;
+            batch.Draw(
+                graphic.GetMesh(),
+                OnWholePixels(graphic.Rect),
+                new Color(Color.White, alpha),
+                graphic.Material,
+                mask.Mask == null ? null : mask.Window);
+        }
+    }
+
+    public void FindHits(Vector2 screenPoint, Canvas canvas, List<InterfaceHit> hits)
+    {
+        for (var i = _entries.Count - 1; i >= 0; i--)
+            if (IsHit(_entries[i], screenPoint))
+                hits.Add(new InterfaceHit(_entries[i].Graphic.Object, canvas, i));
+    }
+
+    public SceneObject? FindTopmost(Vector2 screenPoint)
+    {
+        for (var i = _entries.Count - 1; i >= 0; i--)
+            if (IsHit(_entries[i], screenPoint))
+                return _entries[i].Graphic.Object;
+
+        return null;
+    }
+
+    private bool IsHit(in Entry entry, Vector2 screenPoint)
+    {
+        var graphic = entry.Graphic;
+        return graphic.BlocksPointer
+            && graphic.IsRunning
+            && _groups[entry.Group].BlocksPointer
+            && (entry.Mask == 0 || _masks[entry.Mask].Window.Contains(screenPoint))
+            && graphic.IsHit(graphic.Rect.FromWorld(screenPoint));
+    }
+
+    private void Collect(SceneObject sceneObject, int group, int mask, Canvas canvas)
+    {
+        if (sceneObject != canvas.Object && Running<Canvas>(sceneObject) != null)
+            return;
+        if (Running<CanvasGroup>(sceneObject) is { } ownGroup)
+            group = Add(ownGroup, group);
+
+        var components = sceneObject.Components;
+        for (var i = 0; i < components.Count; i++)
+            if (components[i] is Graphic { IsRunning: true } graphic)
+                _entries.Add(new Entry(graphic, group, mask));
+
+        if (Running<Mask>(sceneObject) is { } ownMask)
+            mask = Add(ownMask, mask);
+        var children = sceneObject.Children;
+        for (var i = 0; i < children.Count; i++)
+            if (children[i].ActiveInHierarchy)
+                Collect(children[i], group, mask, canvas);
+    }
+
+    /// <summary>The groups and masks that a canvas below another one lies in.</summary>
+    private (int Group, int Mask) CollectAbove(SceneObject? above)
+    {
+        if (above == null)
+            return (0, 0);
+
+        var (group, mask) = CollectAbove(above.Parent);
+        if (Running<CanvasGroup>(above) is { } ownGroup)
+            group = Add(ownGroup, group);
+        if (Running<Mask>(above) is { } ownMask)
+            mask = Add(ownMask, mask);
+        return (group, mask);
+    }
+
+    private static T? Running<T>(SceneObject sceneObject) where T : Component
+    {
+        var components = sceneObject.Components;
+        for (var i = 0; i < components.Count; i++)
+            if (components[i] is T { IsRunning: true } found)
+                return found;
+
+        return null;
+    }
+
+    private int Add(CanvasGroup group, int outer)
+    {
+        _groups.Add(new GroupEntry(group, outer, 1, true));
+        return _groups.Count - 1;
+    }
+
+    private int Add(Mask mask, int outer)
+    {
+        _masks.Add(new MaskEntry(mask, outer, default));
+        return _masks.Count - 1;
+    }
+
+    /// <summary>The placement moved by less than a pixel, so that the rectangle's lower left corner lies on a whole one.</summary>
+    private static Matrix3x2 OnWholePixels(RectTransform rect)
+    {
+        var matrix = rect.Matrix;
+        var corner = Transform.Apply(matrix, rect.Area.Min);
+        matrix.M31 += Round(corner.X) - corner.X;
+        matrix.M32 += Round(corner.Y) - corner.Y;
+        return matrix;
+    }
+
+    private static Area ScreenArea(RectTransform rect, Area area)
+    {
+        var a = rect.ToWorld(area.Min);
+        var b = rect.ToWorld(area.Max);
+        var min = Vector2.Min(a, b);
+        var max = Vector2.Max(a, b);
+        return Area.Between(new Vector2(Round(min.X), Round(min.Y)), new Vector2(Round(max.X), Round(max.Y)));
+    }
+
+    private static Area Intersect(Area a, Area b) => Area.Between(Vector2.Max(a.Min, b.Min), Vector2.Min(a.Max, b.Max));
+
+    /// <summary>Halves always go up, and so do those that lost a trace in computing.</summary>
+    private static float Round(float value) => MathF.Floor(value + 0.501f);
+}

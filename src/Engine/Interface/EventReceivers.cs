@@ -1,0 +1,55 @@
+namespace Engine2D;
+
+/// <summary>Finds the object that an event belongs to and tells its components. A fault in one of them stops no other.</summary>
+internal static class EventReceivers
+{
+    /// <summary>The nearest object, at or above the given one, with a running component that handles the event.</summary>
+    public static SceneObject? Find<T>(SceneObject? from) where T : class
+    {
+        for (var at = from; at != null; at = at.Parent)
+            if (Handles<T>(at))
+                return at;
+
+        return null;
+    }
+
+    public static bool Handles<T>(SceneObject receiver) where T : class
+    {
+        var components = receiver.Components;
+        for (var i = 0; i < components.Count; i++)
+            if (components[i] is T && components[i].IsRunning)
+                return true;
+
+        return false;
+    }
+
+    /// <summary>Tells all running handlers of the object; with <paramref name="evenIfOff"/> also those switched off meanwhile.</summary>
+    public static void Send<T, TEvent>(SceneObject? receiver, TEvent what, Action<T, TEvent> tell, bool evenIfOff = false)
+        where T : class
+    {
+        if (!receiver.Exists())
+            return;
+
+        var handlers = Steps.Rent();
+        var components = receiver.Components;
+        for (var i = 0; i < components.Count; i++)
+            if (components[i] is T)
+                handlers.Add(components[i]);
+        foreach (var handler in handlers)
+            if (handler.IsRunning || (evenIfOff && !handler.IsDestroyed))
+                Tell(handler, what, tell);
+        Steps.Return(handlers);
+    }
+
+    private static void Tell<T, TEvent>(Component handler, TEvent what, Action<T, TEvent> tell) where T : class
+    {
+        try
+        {
+            tell((handler as T)!, what);
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, $"{handler.GetType().Name}.{typeof(T).Name[1..]}");
+        }
+    }
+}
