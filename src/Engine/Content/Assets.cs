@@ -3,15 +3,105 @@ namespace Engine2D;
 /// <summary>Loads what content paths name. The same path gives the same instance for the whole run.</summary>
 public static class Assets
 {
-    /// <summary>The folder "content" that paths start from.</summary>
-    public static string Root { get; set; } = "";
+    private static readonly Dictionary<Type, (string Ending, Func<string, object?> Load)> Kinds = new()
+    {
+        [typeof(DataAsset)] = (".json", DataAssets.Load),
+        [typeof(Template)] = (".json", Template.Load),
+        [typeof(Table)] = (".tsv", Table.Load),
+        [typeof(Texture)] = (".png", PictureFiles.LoadTexture),
+        [typeof(SpriteSheet)] = (".sprites", SpriteSheet.Load),
+        [typeof(Sprite)] = ("", SpriteSheet.LoadSprite),
+    };
+
+    private static readonly Dictionary<(Type Kind, string Path), object?> Known = [];
+    private static readonly Dictionary<string, WatchedFile> Watched = [];
+    private static string? _root;
+
+    /// <summary>The folder "content" that paths start from. Another folder starts with nothing loaded.</summary>
+    public static string Root
+    {
+        get => _root ??= ContentFolder.Find();
+        set
+        {
+            Reset();
+            _root = value;
+        }
+    }
 
     /// <summary>The asset, sprite, clip, template or table at a path; none, remembered as such, when there is no such file.</summary>
-    public static T? Find<T>(string path) where T : class => throw new NotImplementedException();
+    public static T? Find<T>(string path) where T : class => Find(typeof(T), path) switch
+    {
+        null => null,
+        T found => found,
+        var other => throw new ContentException(Unfit(typeof(T), path, other)),
+    };
 
     /// <summary>Like <see cref="Find{T}"/>, but a missing file is an error.</summary>
     public static T Load<T>(string path) where T : class =>
-        Find<T>(path) ?? throw new ContentException($"There is no {typeof(T).Name} \"{path}\" in the content.");
+        Find<T>(path) ?? throw new ContentException(Unfit(typeof(T), path, null));
 
-    internal static void Reset() { }
+    /// <summary>
+    /// Reads the files again that were changed since they were loaded, into the same instances, and tells how many they were.
+    /// A faulty file is logged and changes nothing.
+    /// </summary>
+    public static int ReloadChanged()
+    {
+        var changed = Watched.Values.Where(file => file.HasChanged).ToArray();
+        foreach (var file in changed)
+            file.Reload();
+        return changed.Length;
+    }
+
+    internal static bool Loads(Type type) => type.IsAssignableTo(typeof(DataAsset)) || Kinds.ContainsKey(type);
+
+    /// <summary>What a content file refers to; a template may also stand there itself.</summary>
+    internal static object Refer(Type type, ContentNode reference)
+    {
+        if (type == typeof(Template) && reference.IsObject)
+            return new Template(reference.Key.TrimStart('_'), reference);
+
+        var path = reference.AsText();
+        var found = Find(type, path);
+        return type.IsInstanceOfType(found) ? found : throw reference.Error(Unfit(type, path, found));
+    }
+
+    /// <summary>Remembers how a file is read again.</summary>
+    internal static void Watch(string file, Action reload) => Watched[file] = new WatchedFile(file, reload);
+
+    internal static void Forget(DataAsset asset) => Known.Remove((typeof(DataAsset), asset.Id));
+
+    internal static void Reset()
+    {
+        var known = Known.Values.ToArray();
+        Known.Clear();
+        Watched.Clear();
+        _root = null;
+        foreach (var asset in known)
+            (asset as DataAsset)?.RunUnloaded();
+    }
+
+    private static Type KindOf(Type type) => Kinds.ContainsKey(type) ? type : typeof(DataAsset);
+
+    private static object? Find(Type type, string path)
+    {
+        var kind = KindOf(type);
+        path = path.Replace('\\', '/');
+        if (Known.TryGetValue((kind, path), out var asset))
+            return asset;
+
+        var (ending, load) = Kinds[kind];
+        Known[(kind, path)] = asset = ending.Length == 0 || ContentFolder.Has(path + ending) ? load(path) : null;
+        DataAssets.FillNew();
+        return asset;
+    }
+
+    /// <summary>Why a path does not give what it should.</summary>
+    private static string Unfit(Type type, string path, object? found)
+    {
+        if (found != null)
+            return $"\"{path}\" is a {found.GetType().Name}, not a {type.Name}.";
+
+        var paths = type == typeof(Sprite) ? SpriteSheet.AllSpritePaths() : ContentFolder.Paths(Kinds[KindOf(type)].Ending);
+        return $"There is no {type.Name} \"{path}\"{Spelling.Suggest(path, paths)}";
+    }
 }

@@ -3,9 +3,26 @@ namespace Engine2D;
 /// <summary>A scene as it stands in its content file, ready to be built.</summary>
 internal sealed class SceneFile
 {
+    private readonly ContentNode[] _objects;
+
+    private SceneFile(ContentNode node)
+    {
+        foreach (var value in node.AsObject())
+            if (value.Key != "objects")
+                throw value.Error($"A scene has no \"{value.Key}\"{Spelling.Suggest(value.Key, ["objects"])}");
+
+        _objects = node["objects"]?.AsList() ?? [];
+    }
+
     /// <summary>Reads and parses the file; safe on any thread.</summary>
-    public static SceneFile Read(string path) => throw new NotImplementedException();
+    public static SceneFile Read(string path) => ContentFolder.Has(path + ".json")
+        ? new SceneFile(ContentReader.Read(path + ".json"))
+        : throw new ContentException($"There is no scene \"{path}\"{Spelling.Suggest(path, ContentFolder.Paths(".json"))}");
 
     /// <summary>Adds all objects of the file to the scene, not yet alive.</summary>
-    public void Build(Scene scene) => throw new NotImplementedException();
+    public void Build(Scene scene)
+    {
+        foreach (var root in ObjectBuilder.BuildAll(_objects))
+            root.MoveToScene(scene);
+    }
 }

@@ -3,10 +3,32 @@ namespace Engine2D;
 /// <summary>An object, with all below it, that is copied as often as needed.</summary>
 public sealed class Template
 {
+    internal Template(string name, ContentNode node) => (Name, Node) = (name, node);
+
+    public string Name { get; }
+
+    /// <summary>The object as content describes it.</summary>
+    internal ContentNode Node { get; private set; }
+
     /// <summary>Adds a copy below the parent, or to the active scene; it is alive when the call returns.</summary>
-    public SceneObject Copy(SceneObject? parent = null) => throw new NotImplementedException();
+    public SceneObject Copy(SceneObject? parent = null)
+    {
+        var copy = ObjectBuilder.Build(this, isInterface: parent?.Transform is RectTransform);
+        if (parent == null)
+            return Scenes.Add(copy);
+
+        copy.SetParent(parent, keepWorldPlacement: false);
+        return copy;
+    }
 
     /// <summary>Adds a copy and gives its component of a class.</summary>
     public T Copy<T>(SceneObject? parent = null) where T : class =>
-        Copy(parent).GetBelow<T>(includeInactive: true) ?? throw new ContentException($"The template has no {typeof(T).Name}.");
+        Copy(parent).GetBelow<T>(includeInactive: true) ?? throw Node.Error($"The template has no {typeof(T).Name}.");
+
+    internal static Template Load(string path)
+    {
+        var template = new Template(path[(path.LastIndexOf('/') + 1)..], ContentReader.Read(path + ".json"));
+        Assets.Watch(path + ".json", () => template.Node = ContentReader.Read(path + ".json"));
+        return template;
+    }
 }

@@ -6,7 +6,7 @@ namespace Engine2D;
 /// </summary>
 public abstract class Component
 {
-    private bool _enabled = true;
+    [Authored] private bool _enabled = true;
     private List<IDisposable>? _untilDestroyed;
     private List<IDisposable>? _untilDisabled;
 

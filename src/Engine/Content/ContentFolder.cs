@@ -1,0 +1,38 @@
+namespace Engine2D;
+
+/// <summary>The files below the folder "content". Paths in it have forward slashes.</summary>
+internal static class ContentFolder
+{
+    /// <summary>The folder beside the program or, while the game is being made, the nearest one above it.</summary>
+    public static string Find()
+    {
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
+            if (Directory.Exists(Path.Combine(folder.FullName, "content")))
+                return Path.Combine(folder.FullName, "content");
+
+        throw new ContentException($"There is no folder \"content\" in or above {AppContext.BaseDirectory}.");
+    }
+
+    public static bool Has(string file) => !file.Contains("..") && File.Exists(FullPath(file));
+
+    public static byte[] Read(string file)
+    {
+        try
+        {
+            return File.ReadAllBytes(FullPath(file));
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            throw new ContentException($"content/{file} can't be read: {fault.Message}", fault);
+        }
+    }
+
+    public static string FullPath(string file) => Path.Combine(Assets.Root, file);
+
+    /// <summary>The content paths, without their ending, of all files that have it.</summary>
+    public static IEnumerable<string> Paths(string ending) =>
+        from file in Directory.EnumerateFiles(Assets.Root, "*" + ending, SearchOption.AllDirectories)
+        let path = Path.GetRelativePath(Assets.Root, file).Replace('\\', '/')
+        orderby path
+        select path[..^ending.Length];
+}

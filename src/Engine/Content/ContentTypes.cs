@@ -1,0 +1,79 @@
+using System.Reflection;
+
+namespace Engine2D;
+
+/// <summary>
+/// Finds classes by the simple names that content uses. Where several have the same name, content writes as much of
+/// the namespace as tells them apart: "Shop.Door".
+/// </summary>
+internal static class ContentTypes
+{
+    private static readonly Dictionary<(string Name, Type Basis), Type> Found = [];
+    private static readonly HashSet<Assembly> Searched = [];
+    private static ILookup<string, Type> _byName = Enumerable.Empty<Type>().ToLookup(type => type.Name);
+
+    /// <summary>The class of that name which is or derives from the basis.</summary>
+    public static Type Find(string name, Type basis, ContentNode place)
+    {
+        if (Found.TryGetValue((name, basis), out var type))
+            return type;
+
+        var matches = Matches(name, basis);
+        if (matches.Count == 0 && SearchAssemblies())
+            matches = Matches(name, basis);
+        if (matches.Count == 0)
+            throw place.Error($"There is no {Describe(basis)} \"{name}\"{Spelling.Suggest(name, Names(basis))}");
+        if (matches.Count > 1)
+            throw place.Error($"\"{name}\" may be {string.Join(" or ", matches.Select(match => $"\"{FullName(match)}\""))}.");
+
+        return Found[(name, basis)] = matches[0];
+    }
+
+    /// <summary>The simple names of all classes that are or derive from the basis.</summary>
+    public static IEnumerable<string> Names(Type basis) =>
+        from types in _byName from type in types where basis.IsAssignableFrom(type) select type.Name;
+
+    private static List<Type> Matches(string name, Type basis)
+    {
+        var simpleName = name[(name.LastIndexOf('.') + 1)..];
+        return [.. _byName[simpleName].Where(type => basis.IsAssignableFrom(type) && $".{FullName(type)}".EndsWith($".{name}"))];
+    }
+
+    private static string FullName(Type type) => type.FullName!.Replace('+', '.');
+
+    private static string Describe(Type basis) => basis == typeof(Component) ? "component" : basis.Name;
+
+    /// <summary>Looks through the assemblies that build on the engine and were not known yet; false when there is nothing new.</summary>
+    private static bool SearchAssemblies()
+    {
+        var engine = typeof(ContentTypes).Assembly;
+        var waiting = new Queue<Assembly>(AppDomain.CurrentDomain.GetAssemblies());
+        var isNew = false;
+        while (waiting.TryDequeue(out var assembly))
+        {
+            if (assembly.IsDynamic || IsForeign(assembly.GetName()) || Searched.Contains(assembly))
+                continue;
+
+            var references = assembly.GetReferencedAssemblies();
+            if (assembly != engine && references.All(reference => reference.Name != engine.GetName().Name))
+                continue;
+
+            isNew = Searched.Add(assembly);
+            if (assembly == engine)
+                continue;
+            foreach (var reference in references)
+                if (!IsForeign(reference))
+                    waiting.Enqueue(Assembly.Load(reference));
+        }
+
+        if (isNew)
+            _byName = Searched
+                .SelectMany(assembly => assembly.GetTypes())
+                .Where(type => type is { IsAbstract: false, IsGenericTypeDefinition: false } && !type.Name.StartsWith('<'))
+                .ToLookup(type => type.Name);
+        return isNew;
+    }
+
+    private static bool IsForeign(AssemblyName assembly) =>
+        assembly.Name!.StartsWith("System") || assembly.Name.StartsWith("Microsoft");
+}

@@ -1,0 +1,78 @@
+using System.Reflection;
+
+namespace Engine2D;
+
+/// <summary>
+/// What an author wants to happen at an event: public methods of components or assets, each with a constant argument or none.
+/// Content writes { "target": "#Door", "call": "Open", "with": 2 }; "Door.Open" tells apart components with the same method.
+/// </summary>
+public sealed class EventCalls
+{
+    private readonly (object Target, MethodInfo Method, object?[] Arguments)[] _calls;
+
+    public EventCalls() => _calls = [];
+
+    private EventCalls((object, MethodInfo, object?[])[] calls) => _calls = calls;
+
+    /// <summary>Makes all calls in their order. A fault in one is logged and stops no other.</summary>
+    public void Invoke()
+    {
+        foreach (var (target, method, arguments) in _calls)
+        {
+            if (target is Component { IsDestroyed: true } or SceneObject { IsDestroyed: true })
+                continue;
+
+            try
+            {
+                method.Invoke(target, BindingFlags.DoNotWrapExceptions, null, arguments, null);
+            }
+            catch (Exception exception)
+            {
+                Log.Exception(exception, $"{method.DeclaringType!.Name}.{method.Name}");
+            }
+        }
+    }
+
+    internal static EventCalls Read(ContentNode value, ObjectScope? scope) =>
+        new([.. value.AsList().Select(call => ReadCall(call, scope))]);
+
+    private static (object, MethodInfo, object?[]) ReadCall(ContentNode node, ObjectScope? scope)
+    {
+        foreach (var unknown in node.AsObject().Where(value => value.Key is not ("target" or "call" or "with")))
+            throw unknown.Error($"A call has no \"{unknown.Key}\"{Spelling.Suggest(unknown.Key, ["target", "call", "with"])}");
+
+        var (target, call, with) = (node["target"], node["call"], node["with"]);
+        if (target == null || call == null)
+            throw node.Error("A call needs a \"target\" and the name of a method to \"call\".");
+
+        var name = call.AsText();
+        var candidates = Targets(target, scope).SelectMany(Methods).ToArray();
+        var fitting = candidates
+            .Where(candidate => (name == candidate.Name || name == $"{candidate.Target.GetType().Name}.{candidate.Name}")
+                && candidate.Method.GetParameters().Length == (with == null ? 0 : 1))
+            .ToArray();
+        if (fitting.Length == 0)
+            throw call.Error($"\"{target.Text}\" has no method \"{name}\" {(with == null ? "without an argument" : "with one argument")}"
+                + Spelling.Suggest(name, candidates.Select(candidate => candidate.Name)));
+        if (fitting.Length > 1)
+            throw call.Error($"\"{name}\" may be {string.Join(" or ", fitting.Select(f => $"\"{f.Target.GetType().Name}.{f.Name}\""))}.");
+
+        var method = fitting[0].Method;
+        return (fitting[0].Target, method, with == null ? [] : [ContentValues.Read(method.GetParameters()[0].ParameterType, with, scope)]);
+    }
+
+    private static IEnumerable<object> Targets(ContentNode target, ObjectScope? scope)
+    {
+        if (scope == null || !target.AsText().StartsWith('#'))
+            return [Assets.Refer(typeof(DataAsset), target)];
+
+        var found = scope.Find(target);
+        return [found, .. found.Components];
+    }
+
+    /// <summary>Setting a property counts as a method with its name.</summary>
+    private static IEnumerable<(object Target, string Name, MethodInfo Method)> Methods(object target) =>
+        from method in target.GetType().GetMethods(BindingFlags.Instance | BindingFlags.Public)
+        where !method.IsGenericMethod && (!method.IsSpecialName || method.Name.StartsWith("set_"))
+        select (target, method.IsSpecialName ? method.Name[4..] : method.Name, method);
+}

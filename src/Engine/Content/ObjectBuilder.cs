@@ -1,0 +1,136 @@
+namespace Engine2D;
+
+/// <summary>
+/// Makes scene objects from content: first the whole tree with its components, then all authored values,
+/// so that references find their targets. Nothing is alive before the caller puts the result into a scene.
+/// </summary>
+internal sealed class ObjectBuilder
+{
+    private static readonly string[] OwnNames =
+        ["name", "tag", "layer", "active", "at", "depth", "scale", "rotation", "rect", "use", "parts", "children"];
+
+    private readonly Template? _template;
+    private readonly ObjectBuilder? _user;
+    private readonly ObjectScope.Tree _tree = new();
+    private readonly List<(Component Component, ContentNode Values, ObjectScope Scope)> _unfilled = [];
+
+    private ObjectBuilder(Template? template = null, ObjectBuilder? user = null) => (_template, _user) = (template, user);
+
+    /// <summary>Makes the objects of one scene file.</summary>
+    public static IReadOnlyList<SceneObject> BuildAll(ContentNode[] objects)
+    {
+        var builder = new ObjectBuilder();
+        foreach (var node in objects)
+            builder._tree.Roots.Add(builder.Create(node, isInterface: false));
+        builder.FillAll();
+        return builder._tree.Roots;
+    }
+
+    /// <summary>Makes one copy of a template; the user is the builder of the file that places it.</summary>
+    public static SceneObject Build(Template template, bool isInterface, ObjectBuilder? user = null)
+    {
+        for (var above = user; above != null; above = above._user)
+            if (above._template == template)
+                throw template.Node.Error("This template uses itself.");
+
+        var builder = new ObjectBuilder(template, user);
+        var made = builder.Create(template.Node, isInterface, template.Name);
+        builder._tree.Roots.Add(made);
+        builder.FillAll();
+        return made;
+    }
+
+    /// <summary>An object with a "rect", or below one, is an interface object.</summary>
+    private SceneObject Create(ContentNode node, bool isInterface, string name = "Object")
+    {
+        node.AsObject();
+        isInterface |= node["rect"] != null;
+        var made = node["use"] is { } use
+            ? Build((Template)Assets.Refer(typeof(Template), use), isInterface, this)
+            : new SceneObject(name, isInterface);
+        Apply(node, made);
+        return made;
+    }
+
+    /// <summary>Gives the object what the node says, over what its template said.</summary>
+    private void Apply(ContentNode node, SceneObject to)
+    {
+        var scope = new ObjectScope(_tree, to);
+        foreach (var value in node.AsObject())
+        {
+            switch (value.Key)
+            {
+                case "name":
+                    to.Name = value.AsText();
+                    break;
+                case "tag":
+                    to.Tag = value.AsText();
+                    break;
+                case "layer":
+                    to.Layer = Layers.Index(value.AsText());
+                    break;
+                case "active":
+                    to.SetActive(value.AsBoolean());
+                    break;
+                case "at" when to.Transform is RectTransform:
+                    throw value.Error("The place of an interface object stands in its \"rect\".");
+                case "at":
+                    to.Transform.LocalPosition = value.AsVector();
+                    break;
+                case "depth":
+                    to.Transform.LocalDepth = (float)value.AsNumber();
+                    break;
+                case "scale":
+                    to.Transform.LocalScale = value.IsNumber ? new Vector2((float)value.Number) : value.AsVector();
+                    break;
+                case "rotation":
+                    to.Transform.LocalRotation = (float)value.AsNumber();
+                    break;
+                case "rect":
+                    RectContent.Apply(value, to.Rect);
+                    break;
+                case "use":
+                    break;
+                case "parts":
+                    foreach (var part in value.AsObject())
+                        Apply(part, to.Child(part.Key) ?? throw NoPart(part, to));
+                    break;
+                case "children":
+                    foreach (var child in value.AsList())
+                        Create(child, to.Transform is RectTransform).SetParent(to, keepWorldPlacement: false);
+                    break;
+                default:
+                    AddComponents(value, to, scope);
+                    break;
+            }
+        }
+    }
+
+    /// <summary>Finds the object's components of the named class, or adds them; a list stands for several.</summary>
+    private void AddComponents(ContentNode value, SceneObject to, ObjectScope scope)
+    {
+        if (char.IsLower(value.Key[0]))
+            throw value.Error($"An object has no \"{value.Key}\"{Spelling.Suggest(value.Key, [.. OwnNames, .. ContentTypes.Names(typeof(Component))])}");
+
+        var type = ContentTypes.Find(value.Key, typeof(Component), value);
+        var present = to.Components.Where(component => component.GetType() == type).ToArray();
+        var wanted = value.IsList ? value.Items : [value];
+        for (var i = 0; i < wanted.Length; i++)
+        {
+            var component = i < present.Length ? present[i] : to.AddComponent((Component)Activator.CreateInstance(type, nonPublic: true)!);
+            _unfilled.Add((component, wanted[i], scope));
+        }
+    }
+
+    private void FillAll()
+    {
+        foreach (var (component, values, scope) in _unfilled)
+            AuthoredFields.Of(component.GetType()).Fill(component, values.AsObject(), scope);
+    }
+
+    private static ContentException NoPart(ContentNode part, SceneObject within)
+    {
+        var paths = within.GetAllBelow<Component>(includeInactive: true).Select(component => component.Object.Path()[(within.Path().Length + 1)..]);
+        return part.Error($"\"{within.Name}\" has no part \"{part.Key}\"{Spelling.Suggest(part.Key, paths)}");
+    }
+}

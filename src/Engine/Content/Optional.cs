@@ -1,0 +1,7 @@
+namespace Engine2D;
+
+/// <summary>A value that an author may leave out. Content that names the value switches it on.</summary>
+public readonly record struct Optional<T>(T Value, bool Enabled = true)
+{
+    public T Or(T otherwise) => Enabled ? Value : otherwise;
+}

@@ -1,0 +1,25 @@
+namespace Engine2D;
+
+/// <summary>A loaded content file, and how it is read again after somebody changed it.</summary>
+internal sealed class WatchedFile(string file, Action reload)
+{
+    private DateTime _written = WriteTime(file);
+
+    public bool HasChanged => WriteTime(file) != _written;
+
+    public void Reload()
+    {
+        _written = WriteTime(file);
+        try
+        {
+            reload();
+            Log.Info($"content/{file} was read again.");
+        }
+        catch (ContentException fault)
+        {
+            Log.Error(fault.Message);
+        }
+    }
+
+    private static DateTime WriteTime(string file) => File.GetLastWriteTimeUtc(ContentFolder.FullPath(file));
+}
