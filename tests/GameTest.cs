@@ -1,7 +1,7 @@
 namespace Tests;
 
 /// <summary>A fresh game without a window for each test. Time passes only when the test says so.</summary>
-public abstract class GameTest : IDisposable
+public abstract partial class GameTest : IDisposable
 {
     protected GameTest() => Engine.Reset();
 

@@ -1,11 +1,149 @@
+using System.Runtime.InteropServices;
+
 namespace Engine2D;
 
-/// <summary>What the player's devices do.</summary>
+/// <summary>
+/// What the player's devices do. The window or a test feeds events in their order; each frame takes in as many as keep
+/// every press visible for a whole frame, so that nobody who looks once a frame misses a short tap.
+/// </summary>
 public static class Input
 {
-    internal static void ReadDevices() { }
+    private static readonly List<InputDevice> Connected = [];
+    private static readonly List<InputEvent> Waiting = [];
+    private static readonly List<KeyStroke> Strokes = [];
+    private static readonly List<InputAction> Enabled = [];
+    private static readonly List<InputAction> Publishing = [];
 
-    internal static void Publish() { }
+    static Input() => Reset();
 
-    internal static void Reset() { }
+    /// <summary>All connected devices, enabled or not, in the order of their coming.</summary>
+    public static IReadOnlyList<InputDevice> Devices => Connected;
+
+    /// <summary>The keyboard of the machine; its keys can be asked for even where none is connected.</summary>
+    public static Keyboard Keyboard { get; private set; } = null!;
+
+    public static Mouse Mouse { get; private set; } = null!;
+
+    /// <summary>The gamepad in use: of all connected ones, that which did something last.</summary>
+    public static Gamepad? Gamepad
+    {
+        get
+        {
+            Gamepad? current = null;
+            foreach (var device in Connected)
+                if (device is Gamepad gamepad && (current == null || gamepad.LastUsed > current.LastUsed))
+                    current = gamepad;
+
+            return current;
+        }
+    }
+
+    /// <summary>Characters typed and keys pressed in this frame, key repeats included, in their order.</summary>
+    public static ReadOnlySpan<KeyStroke> Typed => CollectionsMarshal.AsSpan(Strokes);
+
+    /// <summary>Counts every change of what a binding may mean.</summary>
+    internal static int ControlsVersion { get; private set; }
+
+    internal static bool IsPublishing { get; private set; }
+
+    public static void Connect(InputDevice device)
+    {
+        if (Connected.Contains(device))
+            return;
+
+        Connected.Add(device);
+        ControlsChanged();
+    }
+
+    public static void Disconnect(InputDevice device)
+    {
+        if (!Connected.Remove(device))
+            return;
+
+        device.ReleaseAll();
+        ControlsChanged();
+    }
+
+    /// <summary>Hands over what a device did; it takes effect in the next frame.</summary>
+    public static void Feed(in InputEvent happened) => Waiting.Add(happened);
+
+    internal static void ReadDevices()
+    {
+        Strokes.Clear();
+        foreach (var device in Connected)
+            if (device is PointingDevice { Scroll: var scroll } && scroll.Value != Vector2.Zero)
+                scroll.Set(Vector2.Zero);
+
+        var taken = 0;
+        while (taken < Waiting.Count && Take(Waiting[taken]))
+            taken++;
+        Waiting.RemoveRange(0, taken);
+    }
+
+    /// <summary>First all actions look at the devices, then they tell; so no handler changes what another one hears.</summary>
+    internal static void Publish()
+    {
+        Publishing.Clear();
+        Publishing.AddRange(Enabled);
+        foreach (var action in Publishing)
+            action.Update();
+        Navigation.Update();
+
+        IsPublishing = true;
+        foreach (var action in Publishing)
+            action.Announce();
+        IsPublishing = false;
+    }
+
+    internal static void ControlsChanged() => ControlsVersion++;
+
+    internal static void Listen(InputAction action) => Enabled.Add(action);
+
+    internal static void StopListening(InputAction action) => Enabled.Remove(action);
+
+    internal static void Reset()
+    {
+        Connected.Clear();
+        Waiting.Clear();
+        Strokes.Clear();
+        while (Enabled.Count > 0)
+            Enabled[^1].Disable();
+        Connected.Add(Keyboard = new Keyboard());
+        Connected.Add(Mouse = new Mouse());
+        Pointer.Reset(Mouse);
+        ControlsChanged();
+        Navigation.Reset();
+    }
+
+    /// <summary>False if the event must wait for the next frame, because this one would hide what came before it.</summary>
+    private static bool Take(in InputEvent happened)
+    {
+        if (happened.Control is not { } control)
+        {
+            Strokes.Add(new KeyStroke(Key.None, happened.Character));
+            return true;
+        }
+
+        var device = control.Device;
+        if (!device.IsEnabled || !Connected.Contains(device))
+            return true;
+
+        var changes = control.WouldChange(happened.Value);
+        if (changes && control.ChangedThisFrame)
+            return false;
+
+        if (device is PointingDevice pointing)
+        {
+            if (control == pointing.Position && (pointing.Primary.ChangedThisFrame || pointing.Secondary.ChangedThisFrame))
+                return false;
+
+            Pointer.Follow(pointing);
+        }
+
+        control.Set(control.Name == "scroll" ? control.Value + happened.Value : happened.Value);
+        device.LastUsed = Time.Unscaled;
+        if (control.Key != Key.None && control.IsPressed)
+            Strokes.Add(new KeyStroke(control.Key, '\0'));
+        return true;
+    }
 }

@@ -30,7 +30,7 @@ public abstract class InterfaceTest : GameTest
         return box;
     }
 
-    protected static void MovePointer(float x, float y)
+    protected static new void MovePointer(float x, float y)
     {
         PointerEvents.Move(new Vector2(x, y));
         Frames();
@@ -49,7 +49,7 @@ public abstract class InterfaceTest : GameTest
         Frames();
     }
 
-    protected static void Click(float x, float y)
+    protected static new void Click(float x, float y)
     {
         PressPointer(x, y);
         ReleasePointer();

@@ -1,0 +1,59 @@
+namespace Engine2D;
+
+/// <summary>A gamepad. Its face buttons go by their place, because their letters differ from maker to maker.</summary>
+public sealed class Gamepad : InputDevice
+{
+    public Gamepad(GamepadFamily family = GamepadFamily.Other)
+    {
+        Family = family;
+        LeftStick = Add("leftStick", ControlKind.Stick);
+        RightStick = Add("rightStick", ControlKind.Stick);
+        Cross = Add("dpad", ControlKind.Stick);
+        South = Add("south");
+        East = Add("east");
+        West = Add("west");
+        North = Add("north");
+        LeftShoulder = Add("leftShoulder");
+        RightShoulder = Add("rightShoulder");
+        LeftTrigger = Add("leftTrigger");
+        RightTrigger = Add("rightTrigger");
+        LeftStickPress = Add("leftStickPress");
+        RightStickPress = Add("rightStickPress");
+        Start = Add("start");
+        Select = Add("select");
+    }
+
+    public GamepadFamily Family { get; }
+
+    public override string Name => Family == GamepadFamily.Other ? Kind : $"{Family}{Kind}";
+
+    public override string Scheme => InputScheme.Gamepad;
+
+    public InputControl LeftStick { get; }
+    public InputControl RightStick { get; }
+
+    /// <summary>The four joined direction buttons.</summary>
+    public InputControl Cross { get; }
+
+    public InputControl South { get; }
+    public InputControl East { get; }
+    public InputControl West { get; }
+    public InputControl North { get; }
+    public InputControl LeftShoulder { get; }
+    public InputControl RightShoulder { get; }
+    public InputControl LeftTrigger { get; }
+    public InputControl RightTrigger { get; }
+    public InputControl LeftStickPress { get; }
+    public InputControl RightStickPress { get; }
+    public InputControl Start { get; }
+    public InputControl Select { get; }
+}
+
+/// <summary>What is printed on the buttons of a gamepad.</summary>
+public enum GamepadFamily
+{
+    Other,
+    Xbox,
+    DualShock,
+    Switch,
+}

@@ -1,0 +1,190 @@
+namespace Engine2D;
+
+/// <summary>
+/// Something that the player can do, whatever the device: walk, interact, go back. It is heard only while enabled.
+/// A button that was already down when the action was enabled does not count until it is pressed again.
+/// </summary>
+public sealed class InputAction : DataAsset
+{
+    [Authored] private ActionKind _kind;
+    [Authored] private bool _performsOnRelease;
+    [Authored] private Dictionary<string, string[]> _bindings = [];
+
+    private readonly InputStream<ActionEvent> _started = new(), _performed = new(), _cancelled = new();
+    private readonly List<ActionEvent> _news = [];
+    private List<InputBinding>? _allBindings;
+    private ActionControls? _controls;
+    private long _pressedIn = -1, _releasedIn = -1, _performedIn = -1;
+
+    public InputAction() { }
+
+    public InputAction(ActionKind kind) => _kind = kind;
+
+    public ActionKind Kind => _kind;
+
+    public bool IsEnabled { get; private set; }
+
+    public IReadOnlyList<InputBinding> Bindings => AllBindings;
+
+    /// <summary>The controls of all connected devices that trigger the action, in the order of its bindings.</summary>
+    public IReadOnlyList<InputControl> Controls => Resolved.All;
+
+    /// <summary>The direction, at most 1 long for sticks and keys; for a button, how far it is pressed in x.</summary>
+    public Vector2 Value { get; private set; }
+
+    public bool IsPressed { get; private set; }
+
+    public bool PressedThisFrame => _pressedIn == Time.Frame;
+
+    public bool ReleasedThisFrame => _releasedIn == Time.Frame;
+
+    public bool PerformedThisFrame => _performedIn == Time.Frame;
+
+    /// <summary>A button went down, or a direction left its rest.</summary>
+    public Observable<ActionEvent> Started => _started;
+
+    /// <summary>A button went down (or up, where the action says so); for a direction, every frame until it rests again.</summary>
+    public Observable<ActionEvent> Performed => _performed;
+
+    /// <summary>A button went up or a direction came to rest, or the action was disabled meanwhile.</summary>
+    public Observable<ActionEvent> Cancelled => _cancelled;
+
+    private List<InputBinding> AllBindings => _allBindings ??=
+        [.. _bindings.SelectMany(scheme => scheme.Value.Select(path => new InputBinding(scheme.Key, path)))];
+
+    private ActionControls Resolved => _controls is { IsCurrent: true } ? _controls : _controls = new ActionControls(AllBindings);
+
+    /// <summary>Adds a binding; returns the action itself.</summary>
+    public InputAction Bind(string scheme, string path)
+    {
+        AllBindings.Add(new InputBinding(scheme, path));
+        _controls = null;
+        return this;
+    }
+
+    public void Enable()
+    {
+        if (IsEnabled)
+            return;
+
+        IsEnabled = true;
+        Input.Listen(this);
+    }
+
+    public void Disable()
+    {
+        if (!IsEnabled)
+            return;
+
+        IsEnabled = false;
+        Input.StopListening(this);
+        _news.Clear();
+        if (IsPressed)
+            _cancelled.Publish(End(null));
+    }
+
+    protected override void OnUnloaded()
+    {
+        Disable();
+        foreach (var binding in AllBindings)
+            binding.Override = null;
+    }
+
+    /// <summary>Finds out what the devices mean for this action, and keeps the news until <see cref="Announce"/>.</summary>
+    internal void Update()
+    {
+        if (_kind == ActionKind.Button)
+            UpdateButton();
+        else
+            UpdateDirection();
+    }
+
+    internal void Announce()
+    {
+        for (var i = 0; i < _news.Count; i++)
+            (_news[i].Phase switch
+            {
+                ActionPhase.Started => _started,
+                ActionPhase.Performed => _performed,
+                _ => _cancelled,
+            }).Publish(_news[i]);
+        _news.Clear();
+    }
+
+    private void UpdateButton()
+    {
+        InputControl? pressed = null, held = null;
+        foreach (var control in Resolved.Buttons)
+            if (control.PressedThisFrame)
+                pressed ??= control;
+            else if (control.IsPressed)
+                held ??= control;
+
+        if (IsPressed && held == null)
+        {
+            if (_performsOnRelease)
+                Perform(null, Value);
+            _news.Add(End(null));
+        }
+
+        if (!IsPressed && pressed != null)
+        {
+            Begin(pressed, pressed.Value);
+            if (!_performsOnRelease)
+                Perform(pressed, Value);
+        }
+
+        if (IsPressed)
+            Value = (held ?? pressed)!.Value;
+    }
+
+    private void UpdateDirection()
+    {
+        var (value, control) = Resolved.Direction();
+        if (value == Vector2.Zero)
+        {
+            if (IsPressed)
+                _news.Add(End(control));
+            return;
+        }
+
+        if (!IsPressed)
+            Begin(control, value);
+        Value = value;
+        Perform(control, value);
+    }
+
+    private void Begin(InputControl? control, Vector2 value)
+    {
+        (IsPressed, Value, _pressedIn) = (true, value, Time.Frame);
+        _news.Add(new ActionEvent(this, ActionPhase.Started, control, value));
+    }
+
+    private void Perform(InputControl? control, Vector2 value)
+    {
+        _performedIn = Time.Frame;
+        _news.Add(new ActionEvent(this, ActionPhase.Performed, control, value));
+    }
+
+    private ActionEvent End(InputControl? control)
+    {
+        (IsPressed, Value, _releasedIn) = (false, Vector2.Zero, Time.Frame);
+        return new ActionEvent(this, ActionPhase.Cancelled, control, Vector2.Zero);
+    }
+}
+
+public enum ActionKind
+{
+    Button,
+    Direction,
+}
+
+public enum ActionPhase
+{
+    Started,
+    Performed,
+    Cancelled,
+}
+
+/// <summary>What an action announces, with the control that caused it.</summary>
+public readonly record struct ActionEvent(InputAction Action, ActionPhase Phase, InputControl? Control, Vector2 Value);

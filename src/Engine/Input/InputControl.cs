@@ -1,0 +1,99 @@
+namespace Engine2D;
+
+/// <summary>One thing on a device that the player moves: a key, a button, a stick, the place of the pointer.</summary>
+public sealed class InputControl
+{
+    /// <summary>How far a stick or trigger goes before it counts as pressed, and how far back before it counts as released.</summary>
+    private const float PressPoint = 0.5f, ReleasePoint = 0.4f;
+
+    private long _changedIn = -1;
+
+    /// <summary>The right, left, up and down halves of a stick.</summary>
+    private readonly InputControl[] _directions;
+
+    internal InputControl(InputDevice device, string name, ControlKind kind, InputControl? parent = null)
+    {
+        (Device, Name, Kind, Parent) = (device, name, kind, parent);
+        _directions = kind == ControlKind.Stick
+            ? [Direction("right"), Direction("left"), Direction("up"), Direction("down")]
+            : [];
+
+        InputControl Direction(string direction) => new(device, $"{name}/{direction}", ControlKind.Button, this);
+    }
+
+    public InputDevice Device { get; }
+
+    /// <summary>The name inside the device, such as "space" or "dpad/up".</summary>
+    public string Name { get; }
+
+    /// <summary>The name with its kind of device, as bindings write it: "Gamepad/dpad/up".</summary>
+    public string Path => $"{Device.Kind}/{Name}";
+
+    /// <summary>What the player reads on the device.</summary>
+    public string DisplayName => ControlPath.DisplayName(Path, Device);
+
+    /// <summary>The key that this is, or none.</summary>
+    public Key Key { get; internal init; }
+
+    /// <summary>The stick that this direction belongs to.</summary>
+    public InputControl? Parent { get; }
+
+    public IReadOnlyList<InputControl> Directions => _directions;
+
+    /// <summary>Sticks go from -1 to 1 each way, with y up; buttons have 0 to 1 in x; places are in pixels.</summary>
+    public Vector2 Value { get; private set; }
+
+    public bool IsPressed { get; private set; }
+
+    public bool PressedThisFrame => IsPressed && ChangedThisFrame;
+
+    public bool ReleasedThisFrame => !IsPressed && ChangedThisFrame;
+
+    internal ControlKind Kind { get; }
+
+    internal bool ChangedThisFrame => _changedIn == Time.Frame;
+
+    /// <summary>True when the new value presses or releases the control or one of its directions.</summary>
+    internal bool WouldChange(Vector2 value)
+    {
+        if (IsPressed != Presses(value))
+            return true;
+
+        for (var i = 0; i < _directions.Length; i++)
+            if (_directions[i].WouldChange(Half(value, i)))
+                return true;
+
+        return false;
+    }
+
+    internal void Set(Vector2 value)
+    {
+        if (IsPressed != Presses(value))
+        {
+            IsPressed = !IsPressed;
+            _changedIn = Time.Frame;
+        }
+
+        Value = value;
+        for (var i = 0; i < _directions.Length; i++)
+            _directions[i].Set(Half(value, i));
+    }
+
+    public override string ToString() => Path;
+
+    private bool Presses(Vector2 value)
+    {
+        var point = IsPressed ? ReleasePoint : PressPoint;
+        return Kind != ControlKind.Place && value.LengthSquared() >= point * point;
+    }
+
+    private static Vector2 Half(Vector2 value, int direction) =>
+        new(Math.Max(0, direction switch { 0 => value.X, 1 => -value.X, 2 => value.Y, _ => -value.Y }), 0);
+}
+
+internal enum ControlKind
+{
+    Button,
+    Stick,
+    Place,
+}

@@ -1,0 +1,21 @@
+namespace Engine2D;
+
+/// <summary>
+/// News of the devices. Who subscribes while the news of a frame is told hears only that of later frames;
+/// otherwise the key that opens a screen would also close it.
+/// </summary>
+internal sealed class InputStream<T> : Observable<T>
+{
+    private readonly Subject<T> _subject = new();
+
+    public void Publish(T news) => _subject.OnNext(news);
+
+    protected override IDisposable SubscribeCore(Observer<T> observer)
+    {
+        if (!Input.IsPublishing)
+            return _subject.Subscribe(observer);
+
+        var frame = Time.Frame;
+        return _subject.SkipWhile(_ => Time.Frame == frame).Subscribe(observer);
+    }
+}

@@ -1,0 +1,50 @@
+namespace Engine2D;
+
+/// <summary>How keyboard and gamepad move through the interface: the selection steps, submits and cancels.</summary>
+public static class Navigation
+{
+    /// <summary>Seconds until a held direction steps again, and between all later steps.</summary>
+    private const double FirstRepeat = 0.5, NextRepeat = 0.1;
+
+    private static double _nextStep;
+
+    public static InputAction Move { get; private set; } = null!;
+
+    public static InputAction Submit { get; private set; } = null!;
+
+    public static InputAction Cancel { get; private set; } = null!;
+
+    /// <summary>The way that the selection goes in this frame: left, right, up or down by 1, or zero. Repeats while held.</summary>
+    public static Point Step { get; private set; }
+
+    internal static void Update()
+    {
+        var direction = Math.Abs(Move.Value.X) > Math.Abs(Move.Value.Y)
+            ? new Point(Math.Sign(Move.Value.X), 0)
+            : new Point(0, Math.Sign(Move.Value.Y));
+        Step = Point.Zero;
+        if (Move.Value.Length() < 0.5f || Time.Unscaled < _nextStep && !Move.PressedThisFrame)
+            return;
+
+        Step = direction;
+        _nextStep = Time.Unscaled + (Move.PressedThisFrame ? FirstRepeat : NextRepeat);
+    }
+
+    internal static void Reset()
+    {
+        Step = Point.Zero;
+        Move = new InputAction(ActionKind.Direction)
+            .Bind(InputScheme.Gamepad, "Gamepad/leftStick")
+            .Bind(InputScheme.Gamepad, "Gamepad/dpad")
+            .Bind(InputScheme.KeyboardAndMouse, "Keyboard/up,left,down,right");
+        Submit = new InputAction(ActionKind.Button)
+            .Bind(InputScheme.Gamepad, "Gamepad/south")
+            .Bind(InputScheme.KeyboardAndMouse, "Keyboard/enter");
+        Cancel = new InputAction(ActionKind.Button)
+            .Bind(InputScheme.Gamepad, "Gamepad/east")
+            .Bind(InputScheme.KeyboardAndMouse, "Keyboard/escape");
+        Move.Enable();
+        Submit.Enable();
+        Cancel.Enable();
+    }
+}

@@ -1,0 +1,64 @@
+namespace Tests;
+
+/// <summary>The hands of the player: what they do takes as many frames as the game needs to see it.</summary>
+public abstract partial class GameTest
+{
+    /// <summary>Presses and lets go, seen as two frames.</summary>
+    protected static void Tap(InputControl button)
+    {
+        Hold(button);
+        Release(button);
+    }
+
+    protected static void Tap(Key key) => Tap(Input.Keyboard[key]);
+
+    protected static void Hold(Key key) => Hold(Input.Keyboard[key]);
+
+    protected static void Release(Key key) => Release(Input.Keyboard[key]);
+
+    protected static void Hold(InputControl button)
+    {
+        Input.Feed(InputEvent.Press(button));
+        Frames();
+    }
+
+    protected static void Release(InputControl button)
+    {
+        Input.Feed(InputEvent.Release(button));
+        Frames();
+    }
+
+    /// <summary>Pushes a stick or the cross of a gamepad; zero lets go.</summary>
+    protected static void Push(InputControl stick, float x, float y)
+    {
+        Input.Feed(InputEvent.Move(stick, new Vector2(x, y)));
+        Frames();
+    }
+
+    protected static void Type(string text)
+    {
+        foreach (var character in text)
+            Input.Feed(InputEvent.Type(character));
+        Frames();
+    }
+
+    /// <summary>Moves the mouse to a place in pixels from the bottom left corner of the window.</summary>
+    protected static void MovePointer(float x, float y)
+    {
+        Input.Feed(InputEvent.Move(Input.Mouse.Position, new Vector2(x, y)));
+        Frames();
+    }
+
+    protected static void Click(float x, float y)
+    {
+        MovePointer(x, y);
+        Tap(Input.Mouse.Primary);
+    }
+
+    protected static Gamepad PlugInGamepad(GamepadFamily family = GamepadFamily.Other)
+    {
+        var gamepad = new Gamepad(family);
+        Input.Connect(gamepad);
+        return gamepad;
+    }
+}
