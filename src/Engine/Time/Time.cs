@@ -27,12 +27,21 @@ public static class Time
     /// <summary>The number of the current frame, from 1.</summary>
     public static long Frame { get; private set; }
 
+    /// <summary>Game time for streams that wait; what they use when no other clock is given.</summary>
+    public static TimeProvider GameClock => Timers.Game;
+
+    /// <summary>Unscaled time for streams that go on waiting while the game is paused.</summary>
+    public static TimeProvider UnscaledClock => Timers.Unscaled;
+
     /// <summary>Where dates come from; tests put their own clock here.</summary>
     public static TimeProvider Calendar { get; set; } = TimeProvider.System;
 
     public static DateTime UtcNow => Calendar.GetUtcNow().UtcDateTime;
 
     public static DateTime LocalNow => Calendar.GetLocalNow().DateTime;
+
+    /// <summary>True from the frame on in which game time reaches the moment; rounding never makes it a frame late.</summary>
+    internal static bool HasCome(double moment) => moment <= Now + 1e-6;
 
     internal static void BeginFrame(double seconds)
     {

@@ -1,0 +1,94 @@
+namespace Engine2D;
+
+/// <summary>One of the game's clocks as a source of time for streams. What it wakes, it wakes at the start of a frame.</summary>
+internal sealed class Clock(Func<double> seconds) : TimeProvider
+{
+    private readonly PriorityQueue<(Alarm Alarm, int Setting), (long Due, long Order)> _alarms = new();
+    private long _order;
+
+    public override long TimestampFrequency => TimeSpan.TicksPerSecond;
+
+    public override TimeZoneInfo LocalTimeZone => Time.Calendar.LocalTimeZone;
+
+    public override long GetTimestamp() => (long)Math.Round(seconds() * TimeSpan.TicksPerSecond);
+
+    public override DateTimeOffset GetUtcNow() => Time.Calendar.GetUtcNow();
+
+    public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period)
+    {
+        var alarm = new Alarm(this, callback, state);
+        alarm.Change(dueTime, period);
+        return alarm;
+    }
+
+    /// <summary>Wakes everything that is due, the earliest first; what repeats catches up in a long frame.</summary>
+    public void Fire()
+    {
+        var now = GetTimestamp();
+        while (_alarms.TryPeek(out var next, out var when) && when.Due <= now)
+        {
+            _alarms.Dequeue();
+            next.Alarm.Fire(next.Setting, when.Due);
+        }
+    }
+
+    public void Reset() => _alarms.Clear();
+
+    private sealed class Alarm(Clock clock, TimerCallback callback, object? state) : ITimer, IFrameRunnerWorkItem
+    {
+        private int _setting;
+        private int _settingForNextFrame;
+        private TimeSpan _period;
+
+        public bool Change(TimeSpan dueTime, TimeSpan period)
+        {
+            _setting++;
+            _period = period;
+            if (dueTime > TimeSpan.Zero)
+                Set(clock.GetTimestamp() + dueTime.Ticks);
+            else if (dueTime == TimeSpan.Zero)
+                FireNextFrame();
+            return true;
+        }
+
+        public void Fire(int setting, long due)
+        {
+            if (setting != _setting)
+                return;
+
+            if (_period > TimeSpan.Zero)
+                Set(due + _period.Ticks);
+            try
+            {
+                callback(state);
+            }
+            catch (Exception exception)
+            {
+                Log.Exception(exception, "timer");
+            }
+        }
+
+        public void Dispose() => _setting++;
+
+        public ValueTask DisposeAsync()
+        {
+            Dispose();
+            return default;
+        }
+
+        bool IFrameRunnerWorkItem.MoveNext(long frame)
+        {
+            Fire(_settingForNextFrame, clock.GetTimestamp());
+            return false;
+        }
+
+        private void Set(long due) => clock._alarms.Enqueue((this, _setting), (due, clock._order++));
+
+        /// <summary>No delay at all still ends on a later turn, also while game time stands still.</summary>
+        private void FireNextFrame()
+        {
+            _settingForNextFrame = _setting;
+            Timers.FrameStarts.Register(this);
+        }
+    }
+}
