@@ -35,6 +35,7 @@ public static class Engine
         Routine.ResumeAll();
         Steps.RunLateUpdates();
         Timers.FireEndOfFrame();
+        Routine.ResumeAtEndOfFrame();
 
         Steps.DestroyMarked();
         AudioSource.UpdateAll();
@@ -51,16 +52,16 @@ public static class Engine
     public static void Reset()
     {
         Scenes.Reset();
-        Tween.Reset();
-        Routine.Reset();
-        Timers.Reset();
-        MainThread.Reset();
         PhysicsWorld.Reset();
         PointerEvents.Reset();
         Input.Reset();
         foreach (var reset in Resets)
             reset();
         Assets.Reset();
+        Tween.Reset();
+        Routine.Reset();
+        Timers.Reset();
+        MainThread.Reset();
         Time.Reset();
     }
 }

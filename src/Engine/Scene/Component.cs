@@ -37,6 +37,7 @@ public abstract class Component
         }
     }
 
+    internal bool HasRoutines { get; set; }
     internal bool WasCreated { get; private set; }
     internal bool WasStarted { get; private set; }
     internal StepKinds Kinds { get; }
@@ -70,6 +71,11 @@ public abstract class Component
     protected virtual void OnContactStayed(Contact contact) { }
 
     protected virtual void OnContactExited(Contact contact) { }
+
+    /// <summary>Runs a method that pauses and goes on in later frames. It ends when the object is deactivated or destroyed.</summary>
+    public Routine StartRoutine(IEnumerator<Wait> steps) => Routine.Start(steps, this);
+
+    public void StopRoutines() => Routine.StopAll(this);
 
     /// <summary>Removes the component at the end of the frame.</summary>
     public void Destroy() => Steps.MarkDestroyed(this);
