@@ -69,12 +69,26 @@ public sealed class Canvas : Component
         return null;
     }
 
-    /// <summary>Brings sizes, layouts and meshes up to date for the drawing that follows.</summary>
-    internal static void LayOutAll()
+    /// <summary>
+    /// Brings all sizes and layouts up to date at once, for code that needs them before the next drawing.
+    /// </summary>
+    public static void LayOut()
     {
         FollowStructure();
         foreach (var canvas in Shown)
             canvas.FitScreen();
+        if (!Layout.TakeRequest())
+            return;
+
+        foreach (var canvas in Shown)
+            canvas._content.RunLayouts();
+        Layout.TakeRequest();
+    }
+
+    /// <summary>Prepares everything that the next drawing shows.</summary>
+    internal static void LayOutAll()
+    {
+        LayOut();
         foreach (var canvas in Shown)
             canvas._content.Prepare();
     }
@@ -94,10 +108,11 @@ public sealed class Canvas : Component
 
     private static void FollowStructure()
     {
-        if (_knownStructure == Steps.Version)
+        if (_knownStructure == Steps.InterfaceVersion)
             return;
 
-        _knownStructure = Steps.Version;
+        _knownStructure = Steps.InterfaceVersion;
+        Layout.Request();
         Sort();
         foreach (var canvas in Shown)
             canvas._content.Collect(canvas);

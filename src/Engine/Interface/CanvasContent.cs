@@ -12,6 +12,7 @@ internal sealed class CanvasContent
     private readonly List<Entry> _entries = [];
     private readonly List<GroupEntry> _groups = [];
     private readonly List<MaskEntry> _masks = [];
+    private readonly List<Layout> _layouts = [];
 
     private record struct Entry(Graphic Graphic, int Group, int Mask);
 
@@ -24,6 +25,7 @@ internal sealed class CanvasContent
         _entries.Clear();
         _groups.Clear();
         _masks.Clear();
+        _layouts.Clear();
         _groups.Add(new GroupEntry(null, 0, 1, true));
         _masks.Add(new MaskEntry(null, 0, default));
         var (group, mask) = CollectAbove(canvas.Object.Parent);
@@ -34,6 +36,13 @@ internal sealed class CanvasContent
     {
         foreach (var entry in _entries)
             entry.Graphic.SetDirty();
+    }
+
+    /// <summary>Places the children of all layouts, outer ones first, because inner ones follow their size.</summary>
+    public void RunLayouts()
+    {
+        foreach (var layout in _layouts)
+            layout.Run();
     }
 
     /// <summary>Settles groups and masks, outer ones first, and builds the meshes that changed.</summary>
@@ -113,6 +122,8 @@ internal sealed class CanvasContent
             if (components[i] is Graphic { IsRunning: true } graphic)
                 _entries.Add(new Entry(graphic, group, mask));
 
+        if (Running<Layout>(sceneObject) is { } layout)
+            _layouts.Add(layout);
         if (Running<Mask>(sceneObject) is { } ownMask)
             mask = Add(ownMask, mask);
         var children = sceneObject.Children;

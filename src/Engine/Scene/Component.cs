@@ -33,7 +33,7 @@ public abstract class Component
 
             _enabled = value;
             RefreshRunning();
-            Steps.OrderChanged();
+            Steps.OrderChanged(Object);
         }
     }
 

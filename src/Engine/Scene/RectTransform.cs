@@ -14,17 +14,20 @@ public sealed class RectTransform : Transform
 
     internal RectTransform(SceneObject sceneObject) : base(sceneObject) { }
 
+    /// <summary>Set when any rectangle got another size; layout listens.</summary>
+    internal static bool AnyResized { get; set; }
+
     /// <summary>The parent's point, from (0, 0) at its bottom left to (1, 1), to which the lower left corner keeps its distance.</summary>
     public Vector2 AnchorMin
     {
         get => _anchorMin;
-        set => Change(ref _anchorMin, value);
+        set => Resize(ref _anchorMin, value);
     }
 
     public Vector2 AnchorMax
     {
         get => _anchorMax;
-        set => Change(ref _anchorMax, value);
+        set => Resize(ref _anchorMax, value);
     }
 
     public Vector2 Pivot
@@ -44,7 +47,7 @@ public sealed class RectTransform : Transform
     public Vector2 SizeDelta
     {
         get => _sizeDelta;
-        set => Change(ref _sizeDelta, value);
+        set => Resize(ref _sizeDelta, value);
     }
 
     public Vector2 Size
@@ -73,13 +76,14 @@ public sealed class RectTransform : Transform
         }
     }
 
-    /// <summary>Raised when children come, go or change their order; layout listens.</summary>
-    internal event Action? ChildrenMoved;
-
     /// <summary>True when the world point lies inside the rectangle.</summary>
     public bool Contains(Vector2 worldPoint) => Area.Contains(FromWorld(worldPoint));
 
-    internal override void ChildrenChanged() => ChildrenMoved?.Invoke();
+    private void Resize(ref Vector2 field, Vector2 value)
+    {
+        AnyResized |= field != value;
+        Change(ref field, value);
+    }
 
     private void Change(ref Vector2 field, Vector2 value)
     {

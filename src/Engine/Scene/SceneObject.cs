@@ -65,7 +65,7 @@ public sealed class SceneObject
 
             siblings.Remove(this);
             siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
-            Steps.OrderChanged();
+            Steps.OrderChanged(this);
         }
     }
 
@@ -89,7 +89,7 @@ public sealed class SceneObject
     {
         component.Object = this;
         _components.Add(component);
-        Steps.OrderChanged();
+        Steps.OrderChanged(this);
         if (ActiveInHierarchy)
         {
             component.RunCreated();
@@ -159,10 +159,9 @@ public sealed class SceneObject
         Steps.Return(doomed);
 
         Siblings?.Remove(this);
-        Parent?.Transform.ChildrenChanged();
         Parent = null;
         MarkGone();
-        Steps.OrderChanged();
+        Steps.OrderChanged(this);
     }
 
     /// <summary>Brings the subtree in line with its active flags.</summary>
@@ -175,12 +174,13 @@ public sealed class SceneObject
         foreach (var sceneObject in objects)
         {
             var active = sceneObject.ShouldBeActive;
-            if (sceneObject.ActiveInHierarchy != active)
-                sceneObject.SwitchHierarchy(active, changed);
+            if (sceneObject.ActiveInHierarchy == active)
+                continue;
+
+            sceneObject.SwitchHierarchy(active, changed);
+            Steps.OrderChanged(sceneObject);
         }
 
-        if (changed.Count > 0)
-            Steps.OrderChanged();
         foreach (var component in changed)
             if (component.Object.ActiveInHierarchy)
                 component.RunCreated();
@@ -197,7 +197,7 @@ public sealed class SceneObject
     internal void Detach(Component component)
     {
         _components.Remove(component);
-        Steps.OrderChanged();
+        Steps.OrderChanged(this);
     }
 
     internal void CollectComponents(List<Component> into)
@@ -210,12 +210,10 @@ public sealed class SceneObject
     private void Move(SceneObject? parent, Scene? scene)
     {
         Siblings?.Remove(this);
-        Parent?.Transform.ChildrenChanged();
         Parent = parent;
         EnterScene(scene);
         Siblings?.Add(this);
-        Parent?.Transform.ChildrenChanged();
-        Steps.OrderChanged();
+        Steps.OrderChanged(this);
     }
 
     private void EnterScene(Scene? scene)

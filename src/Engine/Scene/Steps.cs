@@ -24,8 +24,8 @@ internal static class Steps
     private static readonly Stack<List<Component>> Spare = [];
     private static bool _orderChanged = true;
 
-    /// <summary>Grows with every change of the objects, their components or their order.</summary>
-    public static int Version { get; private set; }
+    /// <summary>Grows when interface objects or their components come, go, move among each other or are switched.</summary>
+    public static int InterfaceVersion { get; private set; }
 
     /// <summary>The steps that a class overrides, so that no time goes into empty ones.</summary>
     public static StepKinds KindsOf(Type type)
@@ -43,10 +43,11 @@ internal static class Steps
     }
 
     /// <summary>Objects or components were added, removed, moved or switched.</summary>
-    public static void OrderChanged()
+    public static void OrderChanged(SceneObject? at)
     {
         _orderChanged = true;
-        Version++;
+        if (at?.Transform is RectTransform)
+            InterfaceVersion++;
     }
 
     /// <summary>Runs the first-frame steps that are due, also those of components that appear meanwhile.</summary>

@@ -129,9 +129,6 @@ public class Transform
         point.X * matrix.M11 + point.Y * matrix.M21 + matrix.M31,
         point.X * matrix.M12 + point.Y * matrix.M22 + matrix.M32);
 
-    /// <summary>Called when children were added, removed or moved among each other.</summary>
-    internal virtual void ChildrenChanged() { }
-
     internal void Reparent(bool keepWorldPlacement, Action move)
     {
         var (position, depth, rotation, scale) = (Position, Depth, Rotation, Scale);

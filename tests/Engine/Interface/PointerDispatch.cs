@@ -173,10 +173,10 @@ public sealed class PointerDispatch : InterfaceTest
         var ghost = Picture("ghost", 0, 0, 100, 100);
         ghost.AddComponent<CanvasGroup>().BlocksPointer = false;
         var window = Box("window", 200, 0, 100, 100);
-        window.AddComponent<Mask>().Padding = new Padding(0, 0, 50, 0);
+        window.AddComponent<Mask>().Padding = new Padding(Right: 50);
         Picture("content", 0, 0, 500, 100, window);
-        Picture("small", 400, 0, 100, 100).Get<Image>()!.HitPadding = new Padding(20);
-        Picture("wide", 600, 0, 10, 10).Get<Image>()!.HitPadding = new Padding(-20);
+        Picture("small", 400, 0, 100, 100).Get<Image>()!.HitPadding = Padding.All(20);
+        Picture("wide", 600, 0, 10, 10).Get<Image>()!.HitPadding = Padding.All(-20);
         Frames();
 
         Assert.Equal("floor", At(50, 50));

@@ -1,13 +1,13 @@
 namespace Engine2D;
 
 /// <summary>Distances from the four sides of a rectangle, inwards; negative ones reach beyond it.</summary>
-public readonly record struct Padding(float Left, float Bottom, float Right, float Top)
+public readonly record struct Padding(float Left = 0, float Top = 0, float Right = 0, float Bottom = 0)
 {
-    public Padding(float all) : this(all, all, all, all) { }
-
     public float Width => Left + Right;
 
-    public float Height => Bottom + Top;
+    public float Height => Top + Bottom;
+
+    public static Padding All(float side) => new(side, side, side, side);
 
     public Area Shrink(Area area) => Area.Between(
         new Vector2(area.Left + Left, area.Bottom + Bottom),
