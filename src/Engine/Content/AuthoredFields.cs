@@ -59,6 +59,11 @@ internal sealed class AuthoredField(FieldInfo info)
         info.SetValue(target, _reader(value, scope));
     }
 
+    /// <summary>True when the field must refer to something but does not.</summary>
+    public bool IsMissing(object target) =>
+        !info.FieldType.IsValueType && info.GetValue(target) == null
+        && new NullabilityInfoContext().Create(info).ReadState == NullabilityState.NotNull;
+
     /// <summary>Gives the field the value that it has in another object of the class.</summary>
     public void Copy(object from, object to) => info.SetValue(to, info.GetValue(from));
 }

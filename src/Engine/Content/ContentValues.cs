@@ -50,7 +50,7 @@ internal static class ContentValues
         if (Assets.Loads(type))
             return OrNull((value, _) => Assets.Refer(type, value));
         if (Parser(type) is { } parse)
-            return (value, _) => Parse(parse, value);
+            return (value, _) => value.IsNull && !type.IsValueType ? null : Parse(parse, value);
 
         return OrNull((value, scope) => ReadObject(type, value, scope));
     }

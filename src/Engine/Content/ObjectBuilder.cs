@@ -128,9 +128,9 @@ internal sealed class ObjectBuilder
             AuthoredFields.Of(component.GetType()).Fill(component, values.AsObject(), scope);
     }
 
-    private static ContentException NoPart(ContentNode part, SceneObject within)
-    {
-        var paths = within.GetAllBelow<Component>(includeInactive: true).Select(component => component.Object.Path()[(within.Path().Length + 1)..]);
-        return part.Error($"\"{within.Name}\" has no part \"{part.Key}\"{Spelling.Suggest(part.Key, paths)}");
-    }
+    private static ContentException NoPart(ContentNode part, SceneObject within) =>
+        part.Error($"\"{within.Name}\" has no part \"{part.Key}\"{Spelling.Suggest(part.Key, PathsBelow(within))}");
+
+    private static IEnumerable<string> PathsBelow(SceneObject above) =>
+        above.Children.SelectMany(child => PathsBelow(child).Select(path => $"{child.Name}/{path}").Prepend(child.Name));
 }

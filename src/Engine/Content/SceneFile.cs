@@ -17,12 +17,18 @@ internal sealed class SceneFile
     /// <summary>Reads and parses the file; safe on any thread.</summary>
     public static SceneFile Read(string path) => ContentFolder.Has(path + ".json")
         ? new SceneFile(ContentReader.Read(path + ".json"))
-        : throw new ContentException($"There is no scene \"{path}\"{Spelling.Suggest(path, ContentFolder.Paths(".json"))}");
+        : throw new ContentException(Missing(path));
+
+    public static string Missing(string path) =>
+        $"There is no scene \"{path}\"{Spelling.Suggest(path, ContentFolder.Paths(".json"))}";
+
+    /// <summary>Makes all objects of the file, not yet alive.</summary>
+    public IReadOnlyList<SceneObject> Build() => ObjectBuilder.BuildAll(_objects);
 
     /// <summary>Adds all objects of the file to the scene, not yet alive.</summary>
     public void Build(Scene scene)
     {
-        foreach (var root in ObjectBuilder.BuildAll(_objects))
+        foreach (var root in Build())
             root.MoveToScene(scene);
     }
 }

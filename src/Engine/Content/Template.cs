@@ -3,7 +3,11 @@ namespace Engine2D;
 /// <summary>An object, with all below it, that is copied as often as needed.</summary>
 public sealed class Template
 {
-    internal Template(string name, ContentNode node) => (Name, Node) = (name, node);
+    internal Template(string name, ContentNode node)
+    {
+        (Name, Node) = (name, node);
+        ContentCheck.Note(this);
+    }
 
     public string Name { get; }
 

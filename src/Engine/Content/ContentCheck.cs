@@ -1,0 +1,91 @@
+namespace Engine2D;
+
+/// <summary>Loads every content file and builds every scene and template, so that a mistake is found before a player meets it.</summary>
+public static class ContentCheck
+{
+    private static List<Template>? _templates;
+
+    /// <summary>All faults of the content folder, each with its place.</summary>
+    public static IReadOnlyList<string> FindFaults()
+    {
+        var faults = new List<string>();
+        void Hear(LogLevel level, string message)
+        {
+            if (level != LogLevel.Info)
+                faults.Add(message);
+        }
+
+        _templates = [];
+        Log.Written += Hear;
+        try
+        {
+            CheckNames(faults);
+            foreach (var path in ContentFolder.Paths(".json"))
+                Try(() => CheckDescription(path, faults), faults);
+            foreach (var path in ContentFolder.Paths(".tsv"))
+                Try(() => Assets.Load<Table>(path), faults);
+            foreach (var path in ContentFolder.Paths(".sprites"))
+                Try(() => Assets.Load<SpriteSheet>(path), faults);
+            for (var i = 0; i < _templates.Count; i++)
+                Try(() => ObjectBuilder.Build(_templates[i], isInterface: false), faults);
+        }
+        finally
+        {
+            Log.Written -= Hear;
+            _templates = null;
+        }
+
+        return [.. faults.Distinct()];
+    }
+
+    /// <summary>Templates may also stand inside other files, so each one that is made while the check runs is built once.</summary>
+    internal static void Note(Template template) => _templates?.Add(template);
+
+    private static void CheckNames(List<string> faults)
+    {
+        var files = Directory.EnumerateFiles(Assets.Root, "*", SearchOption.AllDirectories);
+        foreach (var group in files.GroupBy(file => Path.GetRelativePath(Assets.Root, file), StringComparer.OrdinalIgnoreCase))
+            if (group.Count() > 1)
+                faults.Add($"content/{group.Key} exists twice, in capital and in small letters.");
+    }
+
+    private static void CheckDescription(string path, List<string> faults)
+    {
+        var node = ContentReader.Read(path + ".json");
+        if (node["type"] != null)
+        {
+            CheckFields(Assets.Load<DataAsset>(path), path, faults);
+            return;
+        }
+
+        if (node["objects"] == null)
+        {
+            Assets.Load<Template>(path);
+            return;
+        }
+
+        foreach (var root in SceneFile.Read(path).Build())
+            foreach (var component in root.GetAllBelow<Component>(includeInactive: true))
+                CheckFields(component, $"{path}.json: {component.Object.Path()}", faults);
+    }
+
+    /// <summary>A field that can't do without a value must have got one.</summary>
+    private static void CheckFields(object filled, string place, List<string> faults)
+    {
+        foreach (var field in AuthoredFields.Of(filled.GetType()).All)
+            if (field.IsMissing(filled))
+                faults.Add($"content/{place}: {filled.GetType().Name} needs a \"{field.Name}\".");
+    }
+
+    private static void Try(Action check, List<string> faults)
+    {
+        try
+        {
+            check();
+        }
+        catch (ContentException fault)
+        {
+            faults.Add(fault.Message);
+        }
+    }
+}
