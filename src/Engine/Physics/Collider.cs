@@ -1,13 +1,178 @@
 namespace Engine2D;
 
-/// <summary>The shape with which an object blocks others or notices them.</summary>
+/// <summary>
+/// The shape with which an object blocks others or notices them. It belongs to the nearest <see cref="Engine2D.Body"/>
+/// on its object or above; without one it stands still and costs nothing until somebody comes near.
+/// </summary>
 public abstract class Collider : Component
 {
     [Authored] private bool _isTrigger;
+    [Authored] private Vector2 _offset;
 
+    private Piece[]? _pieces;
+    private bool _isPlaced;
+
+    /// <summary>True when it only notices others and blocks nobody.</summary>
     public bool IsTrigger
     {
         get => _isTrigger;
-        set => _isTrigger = value;
+        set
+        {
+            if (_isTrigger == value)
+                return;
+
+            _isTrigger = value;
+            Displace();
+        }
+    }
+
+    /// <summary>The middle of the shape, seen from the object.</summary>
+    public Vector2 Offset
+    {
+        get => _offset;
+        set => Reshape(ref _offset, value);
+    }
+
+    /// <summary>The body that carries the shape; none for what stands still.</summary>
+    public Body? Body { get; private set; }
+
+    /// <summary>The smallest upright rectangle around the shape in the world.</summary>
+    public Area Bounds
+    {
+        get
+        {
+            var pieces = PlacedPieces;
+            var (min, max) = (pieces[0].Min, pieces[0].Max);
+            foreach (var piece in pieces)
+                (min, max) = (Vector2.Min(min, piece.Min), Vector2.Max(max, piece.Max));
+            return Area.Between(min, max);
+        }
+    }
+
+    /// <summary>Differs each time the collider appears in the world; 0 while it is out of it.</summary>
+    internal int Appearance { get; private set; }
+
+    internal int CheckedInStep { get; set; }
+
+    internal ReadOnlySpan<Piece> Pieces => _pieces ??= Shape();
+
+    private ReadOnlySpan<Piece> PlacedPieces
+    {
+        get
+        {
+            if (IsRunning)
+                PhysicsWorld.Refresh();
+            else
+                Place();
+            return Pieces;
+        }
+    }
+
+    /// <summary>The nearest place of the shape; a point inside is its own nearest.</summary>
+    public Vector2 ClosestPoint(Vector2 point)
+    {
+        var (closest, shortest) = (point, float.MaxValue);
+        foreach (var piece in PlacedPieces)
+        {
+            var distance = Outline.Distance(piece.Corners, point, out var normal) - piece.Radius;
+            if (distance < shortest)
+                (closest, shortest) = (point - normal * Math.Max(distance, 0), distance);
+        }
+
+        return closest;
+    }
+
+    /// <summary>True when the point lies in the shape or on its edge.</summary>
+    public bool Contains(Vector2 point) => ClosestPoint(point) == point;
+
+    protected sealed override void OnEnabled()
+    {
+        Appearance = PhysicsWorld.NextAppearance();
+        Transform.Moved += Displace;
+        _isPlaced = true;
+        Displace();
+    }
+
+    protected sealed override void OnDisabled()
+    {
+        Transform.Moved -= Displace;
+        Appearance = 0;
+        PhysicsWorld.Remove(this);
+        Join(null);
+    }
+
+    /// <summary>Makes the convex pieces around the object's origin, corners counter-clockwise.</summary>
+    private protected abstract Piece[] Shape();
+
+    /// <summary>Takes over a changed measure of the shape.</summary>
+    private protected void Reshape<T>(ref T measure, T value) where T : IEquatable<T>
+    {
+        if (measure.Equals(value))
+            return;
+
+        measure = value;
+        Reshape();
+    }
+
+    private protected void Reshape()
+    {
+        if (_pieces == null)
+            return;
+
+        PhysicsWorld.Remove(this);
+        _pieces = null;
+        Displace();
+    }
+
+    /// <summary>Has the world take a new look before anything else happens in it.</summary>
+    internal void Displace()
+    {
+        if (!_isPlaced || Appearance == 0)
+            return;
+
+        _isPlaced = false;
+        PhysicsWorld.MarkDisplaced(this);
+    }
+
+    /// <summary>Brings body and pieces in line with the scene; false when the collider takes no part.</summary>
+    internal bool Settle()
+    {
+        if (Appearance == 0)
+            return false;
+
+        Join(FindBody());
+        Place();
+        _isPlaced = true;
+        return Body is null or { IsSimulated: true, IsRunning: true };
+    }
+
+    private void Place()
+    {
+        var matrix = Transform.Matrix;
+        foreach (var piece in Pieces)
+            piece.Place(matrix);
+    }
+
+    private Body? FindBody()
+    {
+        for (var above = Object; above != null; above = above.Parent)
+        {
+            var components = above.Components;
+            for (var i = 0; i < components.Count; i++)
+                if (components[i] is Body body)
+                    return body;
+        }
+
+        return null;
+    }
+
+    private void Join(Body? body)
+    {
+        if (Body == body)
+            return;
+
+        Body?.Colliders.Remove(this);
+        Body = body;
+        Body?.Colliders.Add(this);
     }
 }

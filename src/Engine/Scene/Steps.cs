@@ -110,11 +110,15 @@ internal static class Steps
     }
 
     /// <summary>Runs one step; its exception is logged and stays there.</summary>
-    public static void Guard(Component component, Action<Component> step)
+    public static void Guard(Component component, Action<Component> step) =>
+        Guard(component, step, static (component, step) => step(component));
+
+    /// <summary>Runs one step that needs to know something more.</summary>
+    public static void Guard<T>(Component component, T about, Action<Component, T> step)
     {
         try
         {
-            step(component);
+            step(component, about);
         }
         catch (Exception exception)
         {

@@ -24,6 +24,9 @@ public class Transform
     /// <summary>Grows whenever the placement in the world may have changed.</summary>
     public int Version { get; private set; }
 
+    /// <summary>Raised when the placement may have changed, and then not again until somebody has read it.</summary>
+    internal event Action? Moved;
+
     public virtual Vector2 LocalPosition
     {
         get => _localPosition;
@@ -151,6 +154,7 @@ public class Transform
             return;
 
         _stale = true;
+        Moved?.Invoke();
         var children = Object.Children;
         for (var i = 0; i < children.Count; i++)
             children[i].Transform.Invalidate();

@@ -1,0 +1,94 @@
+namespace Engine2D;
+
+/// <summary>
+/// Moves its object: it stops at solid colliders, slides along them and pushes nobody. Setting the object's
+/// position puts it there without asking.
+/// </summary>
+public sealed class Body : Component
+{
+    [Authored] private bool _isSimulated = true;
+    [Authored] private LayerMask _blockedBy = LayerMask.Everything;
+
+    /// <summary>A body that would move less than this stays where it is, so that pressing against a wall never trembles.</summary>
+    private const float Stillness = 0.0001f;
+
+    private Vector2? _step;
+
+    /// <summary>Units per second that the body goes on its own.</summary>
+    public Vector2 Velocity { get; set; }
+
+    /// <summary>While false the body ignores moves and follows its parent, and its colliders are out of the world.</summary>
+    public bool IsSimulated
+    {
+        get => _isSimulated;
+        set
+        {
+            if (_isSimulated == value)
+                return;
+
+            _isSimulated = value;
+            _step = null;
+            DisplaceColliders();
+        }
+    }
+
+    /// <summary>The layers whose solid colliders stop this body. It passes through others as if they were not there.</summary>
+    public LayerMask BlockedBy
+    {
+        get => _blockedBy;
+        set
+        {
+            _blockedBy = value;
+            DisplaceColliders();
+        }
+    }
+
+    internal List<Collider> Colliders { get; } = [];
+
+    /// <summary>Goes to the point in the next physics step, as far as nothing solid is in the way.</summary>
+    public void MoveTo(Vector2 point)
+    {
+        if (!float.IsFinite(point.X) || !float.IsFinite(point.Y))
+            throw new ArgumentException($"\"{Object.Path()}\" can't move to {point}.", nameof(point));
+
+        if (_isSimulated)
+            _step = point - Transform.Position;
+    }
+
+    protected override void OnEnabled()
+    {
+        PhysicsWorld.Add(this);
+        DisplaceColliders();
+    }
+
+    protected override void OnDisabled()
+    {
+        _step = null;
+        PhysicsWorld.Remove(this);
+        DisplaceColliders();
+    }
+
+    internal bool IsBlockedBy(Collider collider) => !collider.IsTrigger && _blockedBy.Contains(collider.Object.Layer);
+
+    /// <summary>Goes as far as the wish of this step, and what is in the way, allow.</summary>
+    internal void Advance(float seconds)
+    {
+        var wish = _step ?? Velocity * seconds;
+        _step = null;
+        if (!_isSimulated || wish == Vector2.Zero)
+            return;
+
+        var way = Sliding.Slide(this, wish);
+        if (way.LengthSquared() > Stillness * Stillness)
+            Transform.Position += way;
+    }
+
+    private void DisplaceColliders()
+    {
+        var below = Steps.Rent();
+        Object.CollectComponents(below);
+        foreach (var component in below)
+            (component as Collider)?.Displace();
+        Steps.Return(below);
+    }
+}
