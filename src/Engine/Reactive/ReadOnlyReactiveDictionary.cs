@@ -1,0 +1,46 @@
+using System.Collections;
+using System.Diagnostics.CodeAnalysis;
+
+namespace Engine2D;
+
+/// <summary>A dictionary in the order of insertion that tells what happens to it, after each change and before the changing call returns.</summary>
+public abstract class ReadOnlyReactiveDictionary<TKey, TValue> : IReadOnlyDictionary<TKey, TValue> where TKey : notnull
+{
+    private protected readonly OrderedDictionary<TKey, TValue> Items = [];
+    private protected readonly CollectionEvents<KeyValuePair<TKey, TValue>, DictionaryReplacement<TKey, TValue>> Events;
+
+    private protected ReadOnlyReactiveDictionary() => Events = new(() => Items.Count);
+
+    public int Count => Items.Count;
+
+    public IEnumerable<TKey> Keys => Items.Keys;
+
+    public IEnumerable<TValue> Values => Items.Values;
+
+    public TValue this[TKey key] => Items[key];
+
+    public Observable<KeyValuePair<TKey, TValue>> Added => Events.Added;
+
+    public Observable<KeyValuePair<TKey, TValue>> Removed => Events.Removed;
+
+    /// <summary>Each new value under a key that was there already.</summary>
+    public Observable<DictionaryReplacement<TKey, TValue>> Replaced => Events.Replaced;
+
+    /// <summary>Each time that the dictionary is emptied in one go; no entry is told apart.</summary>
+    public Observable<Unit> Cleared => Events.Cleared;
+
+    /// <summary>The number of entries as a value; Skip(1) leaves the current one out.</summary>
+    public ReadOnlyReactiveValue<int> ReactiveCount => Events.Count;
+
+    public bool ContainsKey(TKey key) => Items.ContainsKey(key);
+
+    public bool TryGetValue(TKey key, [MaybeNullWhen(false)] out TValue value) => Items.TryGetValue(key, out value);
+
+    public OrderedDictionary<TKey, TValue>.Enumerator GetEnumerator() => Items.GetEnumerator();
+
+    IEnumerator<KeyValuePair<TKey, TValue>> IEnumerable<KeyValuePair<TKey, TValue>>.GetEnumerator() => Items.GetEnumerator();
+
+    IEnumerator IEnumerable.GetEnumerator() => Items.GetEnumerator();
+}
+
+public readonly record struct DictionaryReplacement<TKey, TValue>(TKey Key, TValue Old, TValue New);
