@@ -3,7 +3,11 @@ namespace Tests;
 /// <summary>A fresh game without a window for each test. Time passes only when the test says so.</summary>
 public abstract partial class GameTest : IDisposable
 {
-    protected GameTest() => Engine.Reset();
+    protected GameTest()
+    {
+        Engine.Reset();
+        Chance.Seed(1);
+    }
 
     public virtual void Dispose()
     {

@@ -62,6 +62,7 @@ public static class Engine
         Routine.Reset();
         Timers.Reset();
         MainThread.Reset();
+        Chance.Reset();
         Time.Reset();
     }
 }
