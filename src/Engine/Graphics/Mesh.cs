@@ -21,6 +21,21 @@ public sealed class Mesh
 
     public ReadOnlySpan<MeshRun> Runs => CollectionsMarshal.AsSpan(_runs);
 
+    /// <summary>The upright rectangle round all corners.</summary>
+    public Area Area
+    {
+        get
+        {
+            if (_vertices.Count == 0)
+                return default;
+
+            var (min, max) = (_vertices[0].Position, _vertices[0].Position);
+            foreach (ref readonly var vertex in Vertices)
+                (min, max) = (Vector2.Min(min, vertex.Position), Vector2.Max(max, vertex.Position));
+            return Area.Between(min, max);
+        }
+    }
+
     public void Clear()
     {
         _vertices.Clear();
@@ -28,31 +43,39 @@ public sealed class Mesh
         _runs.Clear();
     }
 
-    /// <summary>The texture of the triangles that follow; none draws plain colour.</summary>
+    /// <summary>The texture of the corners and triangles that follow; none draws plain colour.</summary>
     public void Use(Texture? texture)
     {
-        if (_runs.Count > 0 && _runs[^1].Texture == texture)
-            return;
-
-        _runs.Add(new MeshRun(texture, _indices.Count, 0));
+        if (_runs.Count == 0 || _runs[^1].Texture != texture)
+            _runs.Add(new MeshRun(texture, _indices.Count, 0, _vertices.Count, 0));
     }
 
+    /// <summary>Adds a corner for triangles of the texture in use.</summary>
     public int AddVertex(Vector2 position, Color color, Vector2 uv = default)
-    {
-        _vertices.Add(new Vertex(position, color, uv));
-        return _vertices.Count - 1;
-    }
-
-    public void AddTriangle(int a, int b, int c)
     {
         if (_runs.Count == 0)
             Use(null);
 
+        _vertices.Add(new Vertex(position, color, uv));
+        CollectionsMarshal.AsSpan(_runs)[^1].VertexCount++;
+        return _vertices.Count - 1;
+    }
+
+    /// <summary>Adds a triangle between corners that were added since the last change of texture.</summary>
+    public void AddTriangle(int a, int b, int c)
+    {
         _indices.Add((ushort)a);
         _indices.Add((ushort)b);
         _indices.Add((ushort)c);
-        var run = _runs[^1];
-        _runs[^1] = run with { IndexCount = run.IndexCount + 3 };
+        CollectionsMarshal.AsSpan(_runs)[^1].IndexCount += 3;
+    }
+
+    /// <summary>Adds the triangles of another mesh, whose corners were added with their numbers moved by the shift.</summary>
+    internal void AddIndices(ReadOnlySpan<ushort> indices, int shift)
+    {
+        foreach (var index in indices)
+            _indices.Add((ushort)(index + shift));
+        CollectionsMarshal.AsSpan(_runs)[^1].IndexCount += indices.Length;
     }
 
     /// <summary>A rectangle with the part of the texture given in texture coordinates, (0, 0) being the picture's top left.</summary>
@@ -65,7 +88,14 @@ public sealed class Mesh
         AddTriangle(first, first + 1, first + 2);
         AddTriangle(first + 2, first + 1, first + 3);
     }
+
+    /// <summary>A rectangle of plain colour.</summary>
+    public void AddQuad(Area area, Color color)
+    {
+        Use(null);
+        AddQuad(area, Vector2.Zero, Vector2.Zero, color);
+    }
 }
 
-/// <summary>Consecutive triangles of a mesh with one texture.</summary>
-public readonly record struct MeshRun(Texture? Texture, int FirstIndex, int IndexCount);
+/// <summary>Consecutive corners and triangles of a mesh with one texture.</summary>
+public record struct MeshRun(Texture? Texture, int FirstIndex, int IndexCount, int FirstVertex, int VertexCount);

@@ -1,9 +1,7 @@
-using Microsoft.Xna.Framework.Graphics;
-
 namespace Engine2D;
 
 /// <summary>A picture. Its size and pixels can be read without a graphics device; the device's copy is made when it is first drawn.</summary>
-public sealed class Texture
+public class Texture
 {
     public Texture(int width, int height) : this(width, height, new Color[width * height]) { }
 
@@ -16,7 +14,8 @@ public sealed class Texture
     /// <summary>Rows from the top, colours not multiplied by their alpha. After changing them, call <see cref="Changed"/>.</summary>
     public Color[] Pixels { get; }
 
-    internal Texture2D? DeviceTexture { get; set; }
+    /// <summary>Where the device keeps its copy.</summary>
+    internal TextureSpot Spot { get; set; }
 
     /// <summary>The part whose pixels changed since the device last saw them.</summary>
     internal Rectangle Stale { get; set; }

@@ -1,16 +1,11 @@
-using System.Runtime.InteropServices;
-using Microsoft.Xna.Framework.Graphics;
-
 namespace Engine2D;
 
-/// <summary>One corner of a triangle to draw.</summary>
-[StructLayout(LayoutKind.Sequential)]
-public record struct Vertex(Vector2 Position, Color Color, Vector2 Uv) : IVertexType
+/// <summary>One corner of a triangle to draw: its place, the colour that its picture is multiplied by, and the point of the picture.</summary>
+public struct Vertex(Vector2 position, Color color, Vector2 uv)
 {
-    private static readonly VertexDeclaration Declaration = new(
-        new VertexElement(0, VertexElementFormat.Vector2, VertexElementUsage.Position, 0),
-        new VertexElement(8, VertexElementFormat.Color, VertexElementUsage.Color, 0),
-        new VertexElement(12, VertexElementFormat.Vector2, VertexElementUsage.TextureCoordinate, 0));
+    public Vector2 Position = position;
+    public Color Color = color;
 
-    readonly VertexDeclaration IVertexType.VertexDeclaration => Declaration;
+    /// <summary>From (0, 0) at the picture's top left to (1, 1).</summary>
+    public Vector2 Uv = uv;
 }

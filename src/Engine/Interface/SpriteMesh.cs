@@ -2,9 +2,9 @@ namespace Engine2D;
 
 /// <summary>
 /// Lays a sprite into a rectangle: corners in their own size, sides and middle stretched or repeated,
-/// and nothing outside the part that is shown.
+/// and nothing outside the part that is shown. A dot is the length of one pixel of the sprite.
 /// </summary>
-internal readonly ref struct SpriteMesh(Mesh mesh, Sprite sprite, Area shown, Color color, bool isTiled)
+internal readonly ref struct SpriteMesh(Mesh mesh, Sprite sprite, Area shown, Color color, bool isTiled, float dot = Image.DotSize)
 {
     /// <summary>A stretch of one axis: from where to where it reaches, and which pixels of the picture it shows.</summary>
     private readonly record struct Stretch(float From, float To, float SourceFrom, float SourceTo)
@@ -32,12 +32,12 @@ internal readonly ref struct SpriteMesh(Mesh mesh, Sprite sprite, Area shown, Co
         area.Min,
         new Vector2(MathF.Floor(area.Width * scale + 0.501f), MathF.Floor(area.Height * scale + 0.501f)) / scale);
 
-    private static void Divide(Span<Stretch> parts, float from, float to, float sourceFrom, float sourceTo, float first, float last)
+    private void Divide(Span<Stretch> parts, float from, float to, float sourceFrom, float sourceTo, float first, float last)
     {
         var way = Math.Sign(sourceTo - sourceFrom);
         var room = to - from;
-        var fixedLength = (first + last) * Image.DotSize;
-        var size = fixedLength > room ? Image.DotSize * room / fixedLength : Image.DotSize;
+        var fixedLength = (first + last) * dot;
+        var size = fixedLength > room ? dot * room / fixedLength : dot;
         var (a, b) = (from + first * size, to - last * size);
         var (sourceA, sourceB) = (sourceFrom + first * way, sourceTo - last * way);
         parts[0] = new Stretch(from, a, sourceFrom, sourceA);
@@ -58,9 +58,9 @@ internal readonly ref struct SpriteMesh(Mesh mesh, Sprite sprite, Area shown, Co
                 AddQuad(Tile(column, x), Tile(row, y));
     }
 
-    private static float TileLength(Stretch part) => Math.Abs(part.SourceTo - part.SourceFrom) * Image.DotSize;
+    private float TileLength(Stretch part) => Math.Abs(part.SourceTo - part.SourceFrom) * dot;
 
-    private static Stretch Tile(Stretch part, float from)
+    private Stretch Tile(Stretch part, float from)
     {
         var tile = new Stretch(from, from + TileLength(part), part.SourceFrom, part.SourceTo);
         return tile.To > part.To ? Cut(tile, from, part.To) : tile;

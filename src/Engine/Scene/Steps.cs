@@ -27,6 +27,9 @@ internal static class Steps
     /// <summary>Grows when interface objects or their components come, go, move among each other or are switched.</summary>
     public static int InterfaceVersion { get; private set; }
 
+    /// <summary>The same for world objects.</summary>
+    public static int WorldVersion { get; private set; }
+
     /// <summary>The steps that a class overrides, so that no time goes into empty ones.</summary>
     public static StepKinds KindsOf(Type type)
     {
@@ -48,6 +51,8 @@ internal static class Steps
         _orderChanged = true;
         if (at?.Transform is RectTransform)
             InterfaceVersion++;
+        else
+            WorldVersion++;
     }
 
     /// <summary>Runs the first-frame steps that are due, also those of components that appear meanwhile.</summary>

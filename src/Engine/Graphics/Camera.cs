@@ -1,0 +1,132 @@
+namespace Engine2D;
+
+/// <summary>
+/// Looks straight at the world. On the screen, art keeps whole pixels: each is a square of <see cref="PixelSize"/> window
+/// pixels, and the camera moves by whole ones.
+/// </summary>
+public sealed class Camera : Component
+{
+    /// <summary>Pixels of world art in one unit.</summary>
+    public const int PixelsPerUnit = 16;
+
+    private static readonly List<Camera> ByDepth = [];
+
+    [Authored] private float _size;
+    [Authored] private int _depth;
+    [Authored] private LayerMask _layers = LayerMask.Everything;
+    [Authored] private Color _background = new(20, 12, 28);
+
+    /// <summary>The camera through which the player sees the world: the lowest one that draws to the screen.</summary>
+    public static Camera? Main
+    {
+        get
+        {
+            foreach (var camera in ByDepth)
+                if (camera.Target == null)
+                    return camera;
+
+            return null;
+        }
+    }
+
+    /// <summary>
+    /// Half the height of the view in units. On the screen the nearest size at which art keeps whole pixels is taken, and
+    /// reading tells what is really seen; 0 gives the usual scale.
+    /// </summary>
+    public float Size
+    {
+        get => PictureSize.Y / Scale / PixelSize / 2;
+        set => _size = value;
+    }
+
+    /// <summary>Width of the view for each unit of its height.</summary>
+    public float Aspect => PictureSize.X / PictureSize.Y;
+
+    /// <summary>Cameras of a higher depth draw over the others.</summary>
+    public int Depth
+    {
+        get => _depth;
+        set
+        {
+            _depth = value;
+            if (ByDepth.Remove(this))
+                OnEnabled();
+        }
+    }
+
+    /// <summary>Only objects of these layers are shown.</summary>
+    public LayerMask Layers
+    {
+        get => _layers;
+        set => _layers = value;
+    }
+
+    /// <summary>Fills the view behind everything; where it is transparent, cameras of a lower depth show through.</summary>
+    public Color Background
+    {
+        get => _background;
+        set => _background = value;
+    }
+
+    /// <summary>Takes the picture in place of the screen.</summary>
+    public RenderTexture? Target { get; set; }
+
+    /// <summary>How many pixels of the screen, across and down, show one of world art.</summary>
+    public int PixelSize => Target != null ? 1
+        : _size <= 0 ? Screen.WorldScale
+        : Math.Max(1, (int)MathF.Round(Screen.Height / (_size * 2 * PixelsPerUnit)));
+
+    /// <summary>The part of the world that is seen.</summary>
+    public Area Area => Area.Between(ToWorld(Vector2.Zero), ToWorld(PictureSize));
+
+    internal static IReadOnlyList<Camera> Running => ByDepth;
+
+    /// <summary>What is drawn, in pixels of art. On a screen that these do not fill evenly it stands out at the edges.</summary>
+    internal View View
+    {
+        get
+        {
+            var (size, corner) = (PictureSize / PixelSize, Transform.Position * Scale);
+            if (Target != null)
+                return new View(corner - size / 2, size.ToPoint(), Scale, OnWholePixels: false);
+
+            size = Vector2.Ceiling(size);
+            corner = new Vector2(View.Round(corner.X), View.Round(corner.Y)) - Vector2.Floor(size / 2);
+            return new View(corner, size.ToPoint(), Scale, OnWholePixels: true);
+        }
+    }
+
+    /// <summary>Where the lower left corner of what is drawn lies on the screen.</summary>
+    internal Vector2 Margin => Vector2.Floor((PictureSize - View.Size.ToVector2() * PixelSize) / 2);
+
+    private Vector2 PictureSize => Target == null ? Screen.Size : new Vector2(Target.Width, Target.Height);
+
+    /// <summary>Pixels of what is drawn in one unit.</summary>
+    private float Scale => Target == null || _size <= 0 ? PixelsPerUnit : Target.Height / _size / 2;
+
+    /// <summary>The world point at a point of the screen, measured from its lower left.</summary>
+    public Vector2 ToWorld(Vector2 screenPoint)
+    {
+        var view = View;
+        return ((screenPoint - Margin) / PixelSize + view.Corner) / view.Scale;
+    }
+
+    public Vector2 ToScreen(Vector2 worldPoint)
+    {
+        var view = View;
+        return (worldPoint * view.Scale - view.Corner) * PixelSize + Margin;
+    }
+
+    /// <summary>From (0, 0) at the lower left of the view to (1, 1).</summary>
+    public Vector2 ToViewport(Vector2 worldPoint) => ToScreen(worldPoint) / PictureSize;
+
+    public bool Sees(Vector2 worldPoint) => ToViewport(worldPoint) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
+
+    protected override void OnEnabled()
+    {
+        var place = ByDepth.FindLastIndex(camera => camera._depth <= _depth) + 1;
+        ByDepth.Insert(place, this);
+    }
+
+    protected override void OnDisabled() => ByDepth.Remove(this);
+}

@@ -1,0 +1,80 @@
+using System.Collections.Concurrent;
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Engine2D;
+
+/// <summary>
+/// The graphics device of a process that shows no window. There can be only one, and only the thread that made it may
+/// use it, so all work is brought there.
+/// </summary>
+internal static class HiddenDevice
+{
+    private static readonly BlockingCollection<Action> Work = [];
+    private static readonly Lazy<Exception?> Fault = new(Start);
+    private static Painter? _painter;
+    private static GraphicsDevice? _device;
+
+    /// <summary>Why nothing can be drawn on this machine; none when all is well.</summary>
+    public static string? Problem => Fault.Value?.GetBaseException().Message;
+
+    /// <summary>Runs the work on the graphics thread and waits for it.</summary>
+    public static T Run<T>(Func<GraphicsDevice, Painter, T> work)
+    {
+        if (Fault.Value is { } fault)
+            throw new InvalidOperationException("This machine can't draw pictures: " + fault.GetBaseException().Message, fault);
+
+        var done = new TaskCompletionSource<T>();
+        Work.Add(() =>
+        {
+            try
+            {
+                done.SetResult(work(_device!, _painter!));
+            }
+            catch (Exception exception)
+            {
+                done.SetException(exception);
+            }
+        });
+        return done.Task.GetAwaiter().GetResult();
+    }
+
+    private static Exception? Start()
+    {
+        var started = new TaskCompletionSource<Exception?>();
+        var thread = new Thread(() =>
+        {
+            try
+            {
+                var window = new HiddenWindow();
+                window.RunOneFrame();
+                _device = window.GraphicsDevice;
+                _painter = new Painter(_device);
+                started.SetResult(null);
+            }
+            catch (Exception exception)
+            {
+                started.SetResult(exception);
+                return;
+            }
+
+            foreach (var action in Work.GetConsumingEnumerable())
+                action();
+        })
+        {
+            IsBackground = true,
+            Name = "Graphics",
+        };
+        thread.Start();
+        return started.Task.Result;
+    }
+
+    private sealed class HiddenWindow : Game
+    {
+        public HiddenWindow() => _ = new GraphicsDeviceManager(this)
+        {
+            GraphicsProfile = GraphicsProfile.HiDef,
+            PreferredDepthStencilFormat = DepthFormat.None,
+        };
+    }
+}

@@ -1,0 +1,89 @@
+using System.Numerics;
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Engine2D;
+
+/// <summary>Draws the game as it is now: the cameras' pictures, then the interface over them, then what covers all.</summary>
+internal sealed class Painter(GraphicsDevice device) : IDisposable
+{
+    private readonly Batch _batch = new(device);
+    private readonly List<RenderTexture> _pictures = [];
+    private readonly Mesh _shape = new();
+    private RenderTexture? _lights;
+
+    /// <summary>Draws a frame of <see cref="Screen.Size"/> to the target, or to the window without one.</summary>
+    public void Draw(RenderTarget2D? target)
+    {
+        var renderers = WorldOrder.Refresh();
+        var cameras = Camera.Running;
+        for (var i = 0; i < cameras.Count; i++)
+            Draw(cameras[i], cameras[i].Target ?? PictureFor(i, cameras[i].View.Size), renderers);
+
+        device.SetRenderTarget(target);
+        device.Clear(Color.Black);
+        _batch.Begin(new Point(Screen.Width, Screen.Height));
+        for (var i = 0; i < cameras.Count; i++)
+            if (cameras[i].Target == null)
+                Show(cameras[i], _pictures[i]);
+        Canvas.DrawAll(_batch);
+        ScreenCover.Draw(_batch);
+        _batch.End();
+    }
+
+    public void Dispose() => _batch.Dispose();
+
+    private void Draw(Camera camera, RenderTexture picture, ReadOnlySpan<Renderer> renderers)
+    {
+        var view = camera.View;
+        var lights = AmbientLight.Current is { } ambient ? DrawLights(ambient, view) : null;
+
+        device.SetRenderTarget(picture.TargetOn(device));
+        var background = camera.Background;
+        device.Clear(Color.FromNonPremultiplied(background.R, background.G, background.B, background.A));
+        _batch.Begin(view.Size, lights);
+        var seen = view.Area;
+        foreach (var renderer in renderers)
+            if (renderer.Area.Overlaps(seen) && camera.Layers.Contains(renderer.Object.Layer))
+                renderer.Draw(_batch, in view);
+        _batch.End();
+    }
+
+    /// <summary>Sums up all lamps over the ambient light; what is drawn later is multiplied by it.</summary>
+    private Texture2D DrawLights(AmbientLight ambient, in View view)
+    {
+        if (_lights == null || _lights.Width != view.Size.X || _lights.Height != view.Size.Y)
+            _lights = new RenderTexture(view.Size.X, view.Size.Y);
+
+        var target = _lights.TargetOn(device);
+        device.SetRenderTarget(target);
+        device.Clear(ambient.Color);
+        _batch.BeginLamps(view.Size);
+        foreach (var light in PointLight.Shining)
+            _batch.DrawLamp(
+                Transform.Apply(view.Place(light.Transform.Matrix), Vector2.Zero),
+                light.InnerRadius * view.Scale,
+                light.OuterRadius * view.Scale,
+                light.Color * light.Intensity);
+        _batch.End();
+        return target;
+    }
+
+    /// <summary>Puts a camera's picture on the screen, each of its pixels as a square.</summary>
+    private void Show(Camera camera, RenderTexture picture)
+    {
+        _shape.Clear();
+        _shape.Use(picture);
+        var size = new Vector2(picture.Width, picture.Height) * camera.PixelSize;
+        _shape.AddQuad(new Area(camera.Margin, size), Vector2.Zero, Vector2.One, Color.White);
+        _batch.Draw(_shape, Matrix3x2.Identity, Color.White);
+    }
+
+    private RenderTexture PictureFor(int camera, Point size)
+    {
+        while (_pictures.Count <= camera)
+            _pictures.Add(new RenderTexture(size.X, size.Y));
+        if (_pictures[camera].Width != size.X || _pictures[camera].Height != size.Y)
+            _pictures[camera] = new RenderTexture(size.X, size.Y);
+        return _pictures[camera];
+    }
+}

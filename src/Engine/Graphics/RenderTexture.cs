@@ -1,0 +1,19 @@
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Engine2D;
+
+/// <summary>A picture that a camera draws anew every frame; images can show it like any other.</summary>
+public sealed class RenderTexture(int width, int height) : Texture(width, height, [])
+{
+    private RenderTarget2D? _target;
+
+    internal RenderTarget2D TargetOn(GraphicsDevice device)
+    {
+        if (_target is { IsDisposed: false })
+            return _target;
+
+        _target = new RenderTarget2D(device, Width, Height);
+        Spot = new TextureSpot(_target, Point.Zero, Vector2.Zero, Vector2.One, TextureSpot.Own);
+        return _target;
+    }
+}

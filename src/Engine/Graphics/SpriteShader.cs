@@ -1,0 +1,112 @@
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Engine2D;
+
+/// <summary>
+/// The one shader that draws everything. Each corner has two colours: what white in the picture becomes, and what
+/// black becomes. So tints, two-coloured patterns, flashes and silhouettes are all the same, and cost nothing extra.
+/// The alpha of the second colour says how much lights matter.
+/// </summary>
+internal sealed class SpriteShader : IDisposable
+{
+    private const string Corners = """
+        attribute vec4 position;
+        attribute vec4 color;
+        attribute vec4 dark;
+        attribute vec4 coordinate;
+        uniform vec4 view;
+        uniform vec4 posFixup;
+        varying vec4 lightColor;
+        varying vec4 darkColor;
+        varying vec2 place;
+        varying vec2 placeOnScreen;
+
+        void main()
+        {
+            gl_Position = vec4(position.xy * view.xy + view.zw, 0.0, 1.0);
+            gl_Position.y *= posFixup.y;
+            gl_Position.xy += posFixup.zw;
+            lightColor = color;
+            darkColor = dark;
+            place = coordinate.xy;
+            placeOnScreen = gl_Position.xy * 0.5 + 0.5;
+        }
+        """;
+
+    private const string Inputs = """
+        uniform sampler2D picture;
+        uniform sampler2D lights;
+        varying vec4 lightColor;
+        varying vec4 darkColor;
+        varying vec2 place;
+        varying vec2 placeOnScreen;
+
+        vec4 pictureColor()
+        {
+            vec4 dot = texture2D(picture, place);
+            vec3 color = dot.rgb * lightColor.rgb + (dot.a - dot.rgb) * darkColor.rgb;
+            return vec4(color, dot.a) * lightColor.a;
+        }
+
+        """;
+
+    private const string Plain = Inputs + """
+        void main()
+        {
+            gl_FragColor = pictureColor();
+        }
+        """;
+
+    private const string Lit = Inputs + """
+        void main()
+        {
+            vec4 color = pictureColor();
+            vec3 light = texture2D(lights, placeOnScreen).rgb;
+            gl_FragColor = vec4(color.rgb * mix(vec3(1.0), light, darkColor.a), color.a);
+        }
+        """;
+
+    /// <summary>A round light: full up to the inner radius, which stands in the second colour's red, then falling in rings.</summary>
+    private const string Lamp = Inputs + """
+        void main()
+        {
+            float strength = clamp((1.0 - length(place)) / (1.0 - darkColor.r), 0.0, 1.0);
+            gl_FragColor = vec4(lightColor.rgb * ceil(strength * 5.0) / 5.0, 0.0);
+        }
+        """;
+
+    private readonly Effect _effect;
+    private readonly EffectParameter _view;
+    private readonly EffectParameter _lights;
+
+    public SpriteShader(GraphicsDevice device)
+    {
+        _effect = new Effect(device, EffectFile.Pack(
+            Corners,
+            (nameof(Plain), Plain, ["picture"]),
+            (nameof(Lit), Lit, ["picture", "lights"]),
+            (nameof(Lamp), Lamp, [])));
+        _view = _effect.Parameters["view"];
+        _lights = _effect.Parameters["lights"];
+    }
+
+    /// <summary>Draws into a view of so many pixels whose origin is its lower left corner.</summary>
+    public void UsePlain(Point size) => Use(nameof(Plain), size);
+
+    public void UseLit(Point size, Texture2D lights)
+    {
+        _lights.SetValue(lights);
+        Use(nameof(Lit), size);
+    }
+
+    public void UseLamps(Point size) => Use(nameof(Lamp), size);
+
+    public void Dispose() => _effect.Dispose();
+
+    private void Use(string technique, Point size)
+    {
+        _view.SetValue(new Microsoft.Xna.Framework.Vector4(2f / size.X, 2f / size.Y, -1, -1));
+        _effect.CurrentTechnique = _effect.Techniques[technique];
+        _effect.CurrentTechnique.Passes[0].Apply();
+    }
+}

@@ -1,0 +1,166 @@
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Engine2D;
+
+/// <summary>
+/// Puts the game's many small pictures side by side on a few large ones of the graphics device, so that a street full
+/// of things from different sheets is still one draw call. When all pages are full they are filled afresh with what is drawn then.
+/// </summary>
+internal sealed class TexturePages(GraphicsDevice device) : IDisposable
+{
+    private const int PageSize = 2048;
+    private const int MostPages = 4;
+
+    /// <summary>What is larger gets a device picture of its own.</summary>
+    private const int LargestOnPage = 1024;
+
+    private readonly List<Page> _pages = [];
+    private Color[] _scratch = [];
+    private int _filling = 1;
+
+    /// <summary>A white dot that plain colour is drawn with.</summary>
+    public TextureSpot White => _pages.Count > 0 ? _pages[0].White : AddPage().White;
+
+    /// <summary>The white dot on the given page, if it is one.</summary>
+    public TextureSpot WhiteOn(Texture2D? picture)
+    {
+        foreach (var page in _pages)
+            if (page.Picture == picture)
+                return page.White;
+
+        return White;
+    }
+
+    /// <summary>Makes sure that the device has the current pixels; false when the pages must be filled afresh first.</summary>
+    public bool TryPlace(Texture texture, out TextureSpot spot)
+    {
+        spot = texture.Spot;
+        if (spot.Filling == _filling || spot.Filling == TextureSpot.Own)
+        {
+            if (!texture.Stale.IsEmpty)
+                Upload(texture, texture.Stale);
+            return true;
+        }
+
+        if (texture.Width > LargestOnPage || texture.Height > LargestOnPage)
+            spot = new TextureSpot(new Texture2D(device, texture.Width, texture.Height), Point.Zero, Vector2.Zero, Vector2.One, TextureSpot.Own);
+        else if (FindRoom(texture.Width, texture.Height) is not { } found)
+            return false;
+        else
+            spot = found;
+
+        texture.Spot = spot;
+        Upload(texture, new Rectangle(0, 0, texture.Width, texture.Height));
+        return true;
+    }
+
+    /// <summary>Forgets what the pages hold. Nothing that was placed before may be drawn any more.</summary>
+    public void Restart()
+    {
+        _filling++;
+        foreach (var page in _pages)
+            page.Clear(_filling);
+    }
+
+    public void Dispose()
+    {
+        foreach (var page in _pages)
+            page.Picture.Dispose();
+        _pages.Clear();
+    }
+
+    private TextureSpot? FindRoom(int width, int height)
+    {
+        foreach (var page in _pages)
+            if (page.TryTake(width, height, _filling) is { } spot)
+                return spot;
+
+        return _pages.Count < MostPages ? AddPage().TryTake(width, height, _filling) : null;
+    }
+
+    private Page AddPage()
+    {
+        var page = new Page(new Texture2D(device, PageSize, PageSize));
+        page.Clear(_filling);
+        _pages.Add(page);
+        return page;
+    }
+
+    private void Upload(Texture texture, Rectangle area)
+    {
+        var count = area.Width * area.Height;
+        if (_scratch.Length < count)
+            _scratch = new Color[count];
+
+        var to = 0;
+        for (var y = area.Top; y < area.Bottom; y++)
+            foreach (var color in texture.Pixels.AsSpan(y * texture.Width + area.Left, area.Width))
+                _scratch[to++] = color.A == 255 ? color : Color.FromNonPremultiplied(color.R, color.G, color.B, color.A);
+
+        area.Offset(texture.Spot.Corner);
+        texture.Spot.Page!.SetData(0, area, _scratch, 0, count);
+        texture.Stale = Rectangle.Empty;
+    }
+
+    /// <summary>One large picture, filled from the top in rows of about equal height.</summary>
+    private sealed class Page(Texture2D picture)
+    {
+        private static readonly Color[] WhiteDots = [Color.White, Color.White, Color.White, Color.White];
+
+        private readonly List<Row> _rows = [];
+        private int _used;
+
+        public Texture2D Picture { get; } = picture;
+
+        public TextureSpot White { get; private set; }
+
+        public void Clear(int filling)
+        {
+            _rows.Clear();
+            _used = 0;
+            var corner = TryTake(2, 2, filling)!.Value;
+            White = corner with { Offset = new Vector2(1f / PageSize), Scale = Vector2.Zero };
+            Picture.SetData(0, new Rectangle(corner.Corner, new Point(2, 2)), WhiteDots, 0, 4);
+        }
+
+        public TextureSpot? TryTake(int width, int height, int filling)
+        {
+            var best = -1;
+            for (var i = 0; i < _rows.Count; i++)
+            {
+                var row = _rows[i];
+                if (row.Used + width <= PageSize && height <= row.Height && height * 4 >= row.Height * 3 && (best < 0 || row.Height < _rows[best].Height))
+                    best = i;
+            }
+
+            if (best < 0)
+            {
+                if (_used + height > PageSize)
+                    return null;
+
+                best = _rows.Count;
+                _rows.Add(new Row(_used, height, 0));
+                _used += height;
+            }
+
+            var taken = _rows[best];
+            _rows[best] = taken with { Used = taken.Used + width };
+            var corner = new Point(taken.Used, taken.Top);
+            return new TextureSpot(
+                Picture,
+                corner,
+                corner.ToVector2() / PageSize,
+                new Vector2((float)width / PageSize, (float)height / PageSize),
+                filling);
+        }
+
+        private readonly record struct Row(int Top, int Height, int Used);
+    }
+}
+
+/// <summary>Where on the graphics device a picture lies: its corner in pixels, and what takes its texture coordinates there.</summary>
+internal readonly record struct TextureSpot(Texture2D? Page, Point Corner, Vector2 Offset, Vector2 Scale, int Filling)
+{
+    /// <summary>The filling of pictures that share no page.</summary>
+    public const int Own = -1;
+}
