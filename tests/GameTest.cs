@@ -1,18 +1,32 @@
 namespace Tests;
 
-/// <summary>A fresh game without a window for each test. Time passes only when the test says so.</summary>
+/// <summary>
+/// A fresh game without a window for each test. Time passes only when the test says so, and what the game keeps
+/// lies in a folder that goes with the test.
+/// </summary>
 public abstract partial class GameTest : IDisposable
 {
-    protected GameTest()
-    {
-        Engine.Reset();
-        Chance.Seed(1);
-    }
+    private readonly List<string> _openedLinks = [];
+    private readonly string _dataFolder = Path.Combine(Path.GetTempPath(), $"game-test-{Guid.NewGuid():N}");
+
+    protected GameTest() => Start();
+
+    /// <summary>The addresses that the game handed to the browser or mail program.</summary>
+    protected IReadOnlyList<string> OpenedLinks => _openedLinks;
 
     public virtual void Dispose()
     {
         Engine.Reset();
+        if (Directory.Exists(_dataFolder))
+            Directory.Delete(_dataFolder, recursive: true);
         GC.SuppressFinalize(this);
+    }
+
+    /// <summary>Closes the game as the player does, and starts it again with what it kept.</summary>
+    protected void Restart()
+    {
+        App.Close();
+        Start();
     }
 
     /// <summary>Runs frames of 1/60 s.</summary>
@@ -24,4 +38,12 @@ public abstract partial class GameTest : IDisposable
 
     /// <summary>Runs frames until so many seconds have passed.</summary>
     protected static void Seconds(double seconds) => Frames((int)Math.Ceiling(seconds * 60 - 1e-6));
+
+    private void Start()
+    {
+        Engine.Reset();
+        Files.DataFolder = _dataFolder;
+        Links.Opener = _openedLinks.Add;
+        Chance.Seed(1);
+    }
 }

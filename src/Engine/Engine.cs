@@ -40,6 +40,8 @@ public static class Engine
         Steps.DestroyMarked();
         AudioSource.UpdateAll();
         Canvas.LayOutAll();
+        Settings.SaveAtEndOfFrame();
+        App.CloseIfAsked();
     }
 
     /// <summary>

@@ -1,4 +1,4 @@
-namespace Tests;
+namespace Tests.EngineTests;
 
 public sealed class Devices : GameTest
 {

@@ -1,0 +1,111 @@
+using System.Reflection;
+
+namespace Engine2D;
+
+/// <summary>The running program: who it is, and what the system does with it.</summary>
+public static class App
+{
+    private static Subject<bool> _focusChanged = new(), _pauseChanged = new();
+    private static Subject<Unit> _quitting = new();
+    private static bool _quitAsked;
+
+    static App()
+    {
+        Engine.OnReset(Reset);
+        Reset();
+    }
+
+    /// <summary>The name under which the system knows the game.</summary>
+    public static string Name { get; set; } = "";
+
+    public static string Version { get; set; } = "";
+
+    /// <summary>The system that the game runs on.</summary>
+    public static Platform Platform { get; set; }
+
+    public static bool HasFocus { get; private set; }
+
+    /// <summary>True while a phone keeps the game in the background.</summary>
+    public static bool IsPaused { get; private set; }
+
+    /// <summary>True from the moment when everything closes; nothing new begins then.</summary>
+    public static bool IsQuitting { get; private set; }
+
+    /// <summary>True when the window got the focus, false when it lost it.</summary>
+    public static Observable<bool> FocusChanged => _focusChanged;
+
+    public static Observable<bool> PauseChanged => _pauseChanged;
+
+    /// <summary>Once, before the scenes close.</summary>
+    public static Observable<Unit> Quitting => _quitting;
+
+    /// <summary>Ends the game after the current frame.</summary>
+    public static void Quit() => _quitAsked = true;
+
+    /// <summary>Called by the window.</summary>
+    public static void SetFocus(bool hasFocus)
+    {
+        if (HasFocus == hasFocus)
+            return;
+
+        HasFocus = hasFocus;
+        _focusChanged.OnNext(hasFocus);
+        Settings.Save();
+    }
+
+    public static void SetPaused(bool isPaused)
+    {
+        if (IsPaused == isPaused)
+            return;
+
+        IsPaused = isPaused;
+        _pauseChanged.OnNext(isPaused);
+        Settings.Save();
+    }
+
+    /// <summary>Ends the game now: closes all scenes while everything they may want to save is still there.</summary>
+    public static void Close()
+    {
+        if (IsQuitting)
+            return;
+
+        IsQuitting = true;
+        _quitting.OnNext(default);
+        Scenes.Reset();
+        Settings.Save();
+    }
+
+    internal static void CloseIfAsked()
+    {
+        if (_quitAsked)
+            Close();
+    }
+
+    private static void Reset()
+    {
+        var program = (Assembly.GetEntryAssembly() ?? typeof(App).Assembly);
+        Name = program.GetName().Name!;
+        Version = program.GetCustomAttribute<AssemblyInformationalVersionAttribute>()?.InformationalVersion.Split('+')[0] ?? "0";
+        Platform = Current();
+        (HasFocus, IsPaused, IsQuitting, _quitAsked) = (true, false, false, false);
+        (_focusChanged, _pauseChanged, _quitting) = (new(), new(), new());
+    }
+
+    private static Platform Current() =>
+        OperatingSystem.IsWindows() ? Platform.Windows
+        : OperatingSystem.IsMacOS() ? Platform.Mac
+        : OperatingSystem.IsAndroid() ? Platform.Android
+        : OperatingSystem.IsIOS() ? Platform.Ios
+        : OperatingSystem.IsBrowser() ? Platform.Browser
+        : Platform.Linux;
+}
+
+public enum Platform
+{
+    Windows,
+    Mac,
+    Linux,
+    Android,
+    Ios,
+    Browser,
+}

@@ -1,0 +1,42 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Globalization;
+using System.Runtime.CompilerServices;
+
+namespace Engine2D;
+
+/// <summary>
+/// Whose way of writing numbers and dates is meant. Code that names neither culture gets the neutral one,
+/// so that files and comparisons are the same on every device.
+/// </summary>
+public static class Culture
+{
+    private static CultureInfo _system = null!, _systemLanguage = null!;
+
+    /// <summary>As the device is set; numbers that the player reads are grouped by it.</summary>
+    public static CultureInfo Device { get; set; } = null!;
+
+    /// <summary>Of the language that the game speaks.</summary>
+    public static CultureInfo Game { get; set; } = null!;
+
+    /// <summary>The language of the device without its country, such as "fr" or "zh-Hans".</summary>
+    public static string SystemLanguage { get; set; } = null!;
+
+    [ModuleInitializer]
+    [SuppressMessage("Usage", "CA2255", Justification = "The device's culture must be read before the neutral one takes its place.")]
+    internal static void Begin()
+    {
+        (_system, _systemLanguage) = (CultureInfo.CurrentCulture, CultureInfo.CurrentUICulture);
+        CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
+        Reset();
+        Engine.OnReset(Reset);
+    }
+
+    private static void Reset()
+    {
+        Device = Game = _system;
+        var language = _systemLanguage;
+        while (!language.IsNeutralCulture && language.Name.Length > 0)
+            language = language.Parent;
+        SystemLanguage = language.Name.Length > 0 ? language.Name : "en";
+    }
+}
