@@ -88,9 +88,18 @@ public sealed class Canvas : Component
     /// <summary>Prepares everything that the next drawing shows.</summary>
     internal static void LayOutAll()
     {
+        FollowStructure();
+        foreach (var canvas in Shown)
+            canvas._content.ShowStates();
         LayOut();
         foreach (var canvas in Shown)
             canvas._content.Prepare();
+    }
+
+    internal static void CollectWidgets(List<Selectable> widgets)
+    {
+        foreach (var canvas in Shown)
+            widgets.AddRange(canvas._content.Widgets);
     }
 
     /// <summary>Draws every active canvas in its sorting order; called after the cameras.</summary>

@@ -13,6 +13,7 @@ internal sealed class CanvasContent
     private readonly List<GroupEntry> _groups = [];
     private readonly List<MaskEntry> _masks = [];
     private readonly List<Layout> _layouts = [];
+    private readonly List<Selectable> _widgets = [];
 
     private record struct Entry(Graphic Graphic, int Group, int Mask);
 
@@ -26,11 +27,14 @@ internal sealed class CanvasContent
         _groups.Clear();
         _masks.Clear();
         _layouts.Clear();
+        _widgets.Clear();
         _groups.Add(new GroupEntry(null, 0, 1, true));
         _masks.Add(new MaskEntry(null, 0, default));
         var (group, mask) = CollectAbove(canvas.Object.Parent);
         Collect(canvas.Object, group, mask, canvas);
     }
+
+    public IReadOnlyList<Selectable> Widgets => _widgets;
 
     public void SetAllDirty()
     {
@@ -38,11 +42,19 @@ internal sealed class CanvasContent
             entry.Graphic.SetDirty();
     }
 
+    public void ShowStates()
+    {
+        foreach (var widget in _widgets)
+            if (widget.IsRunning)
+                widget.ShowState();
+    }
+
     /// <summary>Places the children of all layouts, outer ones first, because inner ones follow their size.</summary>
     public void RunLayouts()
     {
         foreach (var layout in _layouts)
-            layout.Run();
+            if (layout.IsRunning)
+                layout.Run();
     }
 
     /// <summary>Settles groups and masks, outer ones first, and builds the meshes that changed.</summary>
@@ -122,6 +134,8 @@ internal sealed class CanvasContent
             if (components[i] is Graphic { IsRunning: true } graphic)
                 _entries.Add(new Entry(graphic, group, mask));
 
+        if (Running<Selectable>(sceneObject) is { } widget)
+            _widgets.Add(widget);
         if (Running<Layout>(sceneObject) is { } layout)
             _layouts.Add(layout);
         if (Running<Mask>(sceneObject) is { } ownMask)

@@ -1,7 +1,10 @@
+using Tests.EngineTests.Content;
+using Tools.Pictures;
+
 namespace Tests.EngineTests;
 
 /// <summary>A screen of 1280 x 720 with one canvas, and a pointer to use it. Places are counted from the lower left.</summary>
-public abstract class InterfaceTest : GameTest
+public abstract class InterfaceTest : ContentTest
 {
     protected readonly SceneObject Root = new("Canvas", isInterface: true);
 
@@ -30,28 +33,24 @@ public abstract class InterfaceTest : GameTest
         return box;
     }
 
-    protected static new void MovePointer(float x, float y)
+    /// <summary>Opens a screen of these objects on a canvas of its own, with sprites "faces/rest", "hover", "press", "off" and "on".</summary>
+    protected SceneObject OpenScreen(string objects)
     {
-        PointerEvents.Move(new Vector2(x, y));
+        Write("Sprites/faces.sprites", string.Concat(
+            ((string[])["rest", "hover", "press", "off", "on"]).Select((name, i) => $"sprite {name} {i} 0 1 1\n")));
+        Png.Write(PathOf("Sprites/faces.png"), 5, 1, [Color.White, Color.Yellow, Color.Gray, Color.Black, Color.Green]);
+        var screen = OpenScene($$"""{ "name": "Screen", "rect": {}, "Canvas": {}, "children": [{{objects.TrimEnd().TrimEnd(',')}}] }""").Roots[0];
         Frames();
+        return screen;
     }
+
+    protected static string Face(SceneObject widget) => widget.Get<Image>()!.Sprite!.Name;
 
     protected static void PressPointer(float x, float y)
     {
         MovePointer(x, y);
-        PointerEvents.Press();
-        Frames();
+        Hold(Input.Mouse.Primary);
     }
 
-    protected static void ReleasePointer()
-    {
-        PointerEvents.Release();
-        Frames();
-    }
-
-    protected static new void Click(float x, float y)
-    {
-        PressPointer(x, y);
-        ReleasePointer();
-    }
+    protected static void ReleasePointer() => Release(Input.Mouse.Primary);
 }

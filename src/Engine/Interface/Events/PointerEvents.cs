@@ -20,9 +20,6 @@ public static class PointerEvents
     /// <summary>The topmost interface object under the pointer.</summary>
     public static SceneObject? Over => _over.Exists() ? _over : null;
 
-    /// <summary>True when the pointer means the interface, not the world behind it.</summary>
-    public static bool IsOverInterface => Over != null;
-
     /// <summary>The object that got "down" and waits for "up".</summary>
     public static SceneObject? Pressed => _pressed.Exists() ? _pressed : null;
 
@@ -31,17 +28,34 @@ public static class PointerEvents
 
     internal static void Publish()
     {
+        var button = Pointer.Primary;
+        if (Pointer.Device is Touchscreen && !button.IsPressed && !button.ReleasedThisFrame)
+            SetOver(null);
+        else
+            Move(Pointer.Position);
+        Pointer.IsOverInterface = Over != null;
+
+        if (Pointer.Scroll != Vector2.Zero)
+            Scroll(Pointer.Scroll);
+        if (button.PressedThisFrame)
+            Press();
+        if (button.ReleasedThisFrame)
+            Release();
+
+        Focus.Publish(pointerMoved: _movement != Vector2.Zero || button.PressedThisFrame);
     }
 
     internal static void Reset()
     {
-        Leave();
+        Focus.Reset();
+        Entered.Clear();
+        _over = null;
         (_position, _movement, _pressPosition) = (default, default, default);
         (_pressed, _clicked, _dragged, _dragBegan) = (null, null, null, false);
     }
 
     /// <summary>Tells the objects where the pointer is now; also without a move, because they move too.</summary>
-    internal static void Move(Vector2 position)
+    private static void Move(Vector2 position)
     {
         _movement = position - _position;
         _position = position;
@@ -53,25 +67,19 @@ public static class PointerEvents
         Drag();
     }
 
-    /// <summary>The pointer is gone: a finger left the screen.</summary>
-    internal static void Leave()
-    {
-        SetOver(null);
-        Entered.Clear();
-    }
-
-    internal static void Press()
+    private static void Press()
     {
         _pressPosition = _position;
         _clicked = EventReceivers.Find<IPointerClick>(_over);
         _pressed = EventReceivers.Find<IPointerDown>(_over) ?? _clicked;
         _dragged = FindDraggable(_over);
         _dragBegan = false;
+        Focus.SelectPressed(_over);
         Send<IPointerDown>(_pressed, static (handler, pointer) => handler.OnPointerDown(pointer));
     }
 
     /// <summary>What lies under the pointer is settled first: handlers of "up" may change it.</summary>
-    internal static void Release()
+    private static void Release()
     {
         var over = Canvas.FindTopmost(_position);
         var clicked = EventReceivers.Find<IPointerClick>(over);
@@ -90,7 +98,7 @@ public static class PointerEvents
         (_clicked, _dragged, _dragBegan) = (null, null, false);
     }
 
-    internal static void Scroll(Vector2 notches) => EventReceivers.Send<IPointerScroll, (PointerEvent Pointer, Vector2 Notches)>(
+    private static void Scroll(Vector2 notches) => EventReceivers.Send<IPointerScroll, (PointerEvent Pointer, Vector2 Notches)>(
         EventReceivers.Find<IPointerScroll>(_over),
         (Now, notches),
         static (handler, scroll) => handler.OnPointerScroll(scroll.Pointer, scroll.Notches));

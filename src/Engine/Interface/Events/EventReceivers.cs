@@ -23,6 +23,10 @@ internal static class EventReceivers
         return false;
     }
 
+    /// <summary>Tells the nearest object, at or above the given one, that handles the event.</summary>
+    public static void Send<T>(SceneObject? from, Action<T> tell) where T : class =>
+        Send<T, Action<T>>(Find<T>(from), tell, static (handler, tell) => tell(handler));
+
     /// <summary>Tells all running handlers of the object; with <paramref name="evenIfOff"/> also those switched off meanwhile.</summary>
     public static void Send<T, TEvent>(SceneObject? receiver, TEvent what, Action<T, TEvent> tell, bool evenIfOff = false)
         where T : class

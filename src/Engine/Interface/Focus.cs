@@ -1,0 +1,89 @@
+namespace Engine2D;
+
+/// <summary>
+/// The one selected object: what typed text, keys and gamepad buttons are meant for. Directions move it
+/// among the widgets that the player could also click.
+/// </summary>
+public static class Focus
+{
+    private static SceneObject? _selected;
+    private static bool _byKeys;
+
+    /// <summary>None while the selected object is inactive.</summary>
+    public static SceneObject? Selected => _selected is { IsDestroyed: false, ActiveInHierarchy: true } ? _selected : null;
+
+    /// <summary>
+    /// The one widget that looks chosen: the selected one while the player uses keys or a gamepad,
+    /// otherwise the one under the pointer.
+    /// </summary>
+    public static Selectable? Highlighted { get; private set; }
+
+    /// <summary>Selects an object in place of the one before; none selects nothing.</summary>
+    public static void Select(SceneObject? sceneObject)
+    {
+        if (_selected == sceneObject)
+            return;
+
+        var before = _selected;
+        _selected = sceneObject;
+        EventReceivers.Send<IDeselect>(before, static handler => handler.OnDeselect());
+        if (_selected == sceneObject)
+            EventReceivers.Send<ISelect>(sceneObject, static handler => handler.OnSelect());
+    }
+
+    /// <summary>Selects nothing if the object is the selected one.</summary>
+    public static void Deselect(SceneObject sceneObject)
+    {
+        if (_selected == sceneObject)
+            Select(null);
+    }
+
+    /// <summary>Confirms an object as if the player had selected it and pressed the key.</summary>
+    public static void Submit(SceneObject sceneObject) =>
+        EventReceivers.Send<ISubmit>(sceneObject, static handler => handler.OnSubmit());
+
+    /// <summary>A press takes the selection away, unless it lands on something to type into.</summary>
+    internal static void SelectPressed(SceneObject? pressed)
+    {
+        var widget = pressed?.GetAbove<Selectable>();
+        Select(widget is { TakesText: true, IsInteractable: true } ? widget.Object : null);
+    }
+
+    internal static void Publish(bool pointerMoved)
+    {
+        if (pointerMoved)
+            _byKeys = false;
+        FindHighlighted();
+
+        if (Navigation.Step != Point.Zero)
+            Move(Navigation.Step);
+        if (Navigation.Submit.PressedThisFrame && Selected is { } submitted)
+            Submit(submitted);
+        if (Navigation.Cancel.PressedThisFrame)
+            EventReceivers.Send<ICancel>(Selected, static handler => handler.OnCancel());
+        FindHighlighted();
+    }
+
+    internal static void Reset() => (_selected, Highlighted, _byKeys) = (null, null, false);
+
+    private static void Move(Point step)
+    {
+        var from = Highlighted;
+        _byKeys = true;
+        if (from != null && from.TakesStep(step))
+        {
+            Select(from.Object);
+            return;
+        }
+
+        var next = from != null ? from.Neighbour(step) ?? Neighbours.Find(from, step) : Neighbours.FindFirst();
+        if ((next ?? from) is { } selected)
+            Select(selected.Object);
+    }
+
+    private static void FindHighlighted()
+    {
+        var widget = (_byKeys ? Selected : PointerEvents.Pressed ?? PointerEvents.Over)?.GetAbove<Selectable>();
+        Highlighted = widget is { IsInteractable: true } ? widget : null;
+    }
+}

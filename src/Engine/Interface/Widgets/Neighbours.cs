@@ -1,0 +1,93 @@
+namespace Engine2D;
+
+/// <summary>Finds the widget that lies in a direction, among those that a click could reach.</summary>
+internal static class Neighbours
+{
+    /// <summary>How much worse it is to lie a pixel beside the way than a pixel further along it.</summary>
+    private const float SidewaysCost = 4;
+
+    private static readonly List<Selectable> Widgets = [];
+
+    public static Selectable? Find(Selectable from, Point step)
+    {
+        var direction = step.ToVector2();
+        var start = ScreenArea(from);
+        Selectable? nearest = null;
+        var least = float.MaxValue;
+        foreach (var widget in Collect())
+        {
+            if (widget == from || Cost(start, ScreenArea(widget), direction) is not { } cost || cost >= least || !IsReachable(widget))
+                continue;
+
+            (nearest, least) = (widget, cost);
+        }
+
+        return nearest;
+    }
+
+    /// <summary>Where keys begin: the widget nearest to the upper left, on the topmost canvas that has any.</summary>
+    public static Selectable? FindFirst()
+    {
+        Selectable? first = null;
+        var least = float.MaxValue;
+        var canvas = (Canvas?)null;
+        var widgets = Collect();
+        for (var i = widgets.Count - 1; i >= 0; i--)
+        {
+            if (!IsReachable(widgets[i]))
+                continue;
+
+            var own = widgets[i].GetAbove<Canvas>();
+            canvas ??= own;
+            var area = ScreenArea(widgets[i]);
+            var distance = area.Left - area.Top * SidewaysCost;
+            if (own == canvas && distance <= least)
+                (first, least) = (widgets[i], distance);
+        }
+
+        return first;
+    }
+
+    private static List<Selectable> Collect()
+    {
+        Widgets.Clear();
+        Canvas.CollectWidgets(Widgets);
+        return Widgets;
+    }
+
+    /// <summary>None for what does not lie in that direction: behind, or beside in the same row.</summary>
+    private static float? Cost(Area from, Area to, Vector2 direction)
+    {
+        var way = to.Center - from.Center;
+        var reach = (from.Size + to.Size) / 2;
+        var (ahead, aheadReach, aside, asideReach) = direction.X != 0
+            ? (way.X * direction.X, reach.X, Math.Abs(way.Y), reach.Y)
+            : (way.Y * direction.Y, reach.Y, Math.Abs(way.X), reach.X);
+        if (ahead < 1 || (aside >= asideReach && ahead < aheadReach / 2))
+            return null;
+
+        return Math.Max(0, ahead - aheadReach) + Math.Max(0, aside - asideReach) * SidewaysCost + (aside + ahead) / 100;
+    }
+
+    private static bool IsReachable(Selectable widget)
+    {
+        if (!widget.IsInteractable)
+            return false;
+
+        var area = ScreenArea(widget);
+        var quarter = area.Size / 4;
+        return IsUncovered(widget, area.Center)
+            || IsUncovered(widget, area.Center - quarter)
+            || IsUncovered(widget, area.Center + quarter);
+    }
+
+    private static bool IsUncovered(Selectable widget, Vector2 screenPoint) =>
+        Canvas.FindTopmost(screenPoint)?.GetAbove<Selectable>() == widget;
+
+    private static Area ScreenArea(Selectable widget)
+    {
+        var (rect, area) = (widget.Rect, widget.Rect.Area);
+        var (a, b) = (rect.ToWorld(area.Min), rect.ToWorld(area.Max));
+        return Area.Between(Vector2.Min(a, b), Vector2.Max(a, b));
+    }
+}
