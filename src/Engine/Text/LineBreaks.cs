@@ -1,0 +1,30 @@
+namespace Engine2D;
+
+/// <summary>Where a line may end: Latin at blanks, Japanese between almost any two characters.</summary>
+internal static class LineBreaks
+{
+    private const string NeverFirst =
+        "、。，．・：；！？‼⁇゛゜´｀¨ヽヾゝゞ々ー—…‥’”）〕］｝〉》」』】°′″℃％‰"
+        + "ぁぃぅぇぉっゃゅょゎゕゖァィゥェォッャュョヮヵヶ～〜"
+        + ",.:;!?)]}%";
+
+    private const string NeverLast = "‘“（〔［｛〈《「『【＄￥£([{$";
+
+    /// <summary>A line may end after these, and they take no room there.</summary>
+    public static bool IsBlank(int code) => code is ' ' or '\t' or '\u3000' or '\u200B';
+
+    public static bool IsKanji(int code) => code is (>= 0x4E00 and <= 0x9FFF) or (>= 0x3400 and <= 0x4DBF) or (>= 0x20000 and <= 0x3FFFF) or '々';
+
+    /// <summary>True when the second of two neighbours may begin a line.</summary>
+    public static bool MayPart(int before, int after)
+    {
+        if (IsBlank(before) || IsBlank(after))
+            return !IsBlank(after);
+
+        return (IsJapanese(before) || IsJapanese(after)) && !Contains(NeverLast, before) && !Contains(NeverFirst, after);
+    }
+
+    private static bool IsJapanese(int code) => code is (>= 0x2E80 and <= 0xD7FF) or (>= 0xF900 and <= 0xFAFF) or (>= 0xFF00 and <= 0xFFEF) or >= 0x20000;
+
+    private static bool Contains(string characters, int code) => code <= char.MaxValue && characters.Contains((char)code);
+}

@@ -1,0 +1,154 @@
+using System.Runtime.InteropServices;
+
+namespace Engine2D;
+
+/// <summary>Finds the places of characters in whole pixels: first on endless lines, then on lines of the given width, then on pages.</summary>
+internal sealed class Typesetter
+{
+    private readonly List<LineOfText> _lines = [];
+    private Place[] _places = [];
+    private int _count;
+
+    /// <summary>The height of plain characters, which is also the unit of raises and spaces.</summary>
+    private int _size;
+
+    public Span<Place> Places => _places.AsSpan(0, _count);
+
+    public Span<LineOfText> Lines => CollectionsMarshal.AsSpan(_lines);
+
+    /// <summary>The pixels of a dot that bring a character nearest to a height; the smaller one between two.</summary>
+    public static int DotFor(float height) => height <= 0 ? 0 : Math.Max(1, (int)MathF.Ceiling(height / Glyph.Grid - 0.5f));
+
+    /// <summary>Puts each paragraph on an endless line and gives the width of the longest.</summary>
+    public int Measure(ReadOnlySpan<TextPiece> pieces, int size)
+    {
+        (_count, _size) = (pieces.Length, size);
+        if (_places.Length < _count)
+            _places = new Place[_count * 3 / 2];
+
+        var (pen, end, widest) = (0, 0, 0);
+        for (var i = 0; i < pieces.Length; i++)
+        {
+            ref readonly var piece = ref pieces[i];
+            if (piece.StartsPage)
+                pen = end = 0;
+
+            pen += Round(piece.Space * size);
+            if (piece.Style.Raise > 0 && piece.Space < 0)
+            {
+                BindKanji(pieces, i);
+                i = PlaceReading(pieces, i, end, ref pen);
+                continue;
+            }
+
+            // The way on from a reading is only about as long as the way back to it; what follows must not move for that.
+            if (i > 0 && _places[i - 1].IsReading && Math.Abs(pen - end) <= size / 6)
+                pen = end;
+
+            _places[i] = Sized(in piece) with { Left = pen };
+            pen = end = piece.Code == '\n' ? 0 : _places[i].Right;
+            if (!LineBreaks.IsBlank(piece.Code))
+                widest = Math.Max(widest, _places[i].Right);
+        }
+
+        return widest;
+    }
+
+    /// <summary>Cuts the paragraphs into lines; false when one was too long and had to be cut where none may end.</summary>
+    public bool BreakLines(ReadOnlySpan<TextPiece> pieces, int width)
+    {
+        _lines.Clear();
+        var (fits, first, origin, previous, chance) = (true, 0, 0, -1, -1);
+        for (var i = 0; i < pieces.Length; i++)
+        {
+            ref readonly var piece = ref pieces[i];
+            if (piece.StartsPage && i > 0)
+            {
+                if (i > first)
+                    EndLine(i - 1, true);
+                (first, origin, previous, chance) = (i, 0, -1, -1);
+            }
+
+            if (_places[i].IsReading)
+                continue;
+
+            if (previous >= 0 && MayPart(pieces, previous, i))
+                chance = i;
+            if (previous >= 0 && _places[i].Right - origin > width && !LineBreaks.IsBlank(piece.Code) && piece.Code != '\n')
+            {
+                fits &= chance >= 0;
+                // The rest is measured again from the start of its line.
+                i = chance >= 0 ? chance : i;
+                EndLine(i - 1, false);
+                (first, origin, chance) = (i, _places[i].Left, -1);
+            }
+
+            previous = i;
+            if (piece.Code != '\n')
+                continue;
+
+            EndLine(i, true);
+            (first, origin, previous, chance) = (i + 1, 0, -1, -1);
+        }
+
+        if (first < pieces.Length)
+            EndLine(pieces.Length - 1, true);
+        return fits;
+
+        void EndLine(int last, bool endsParagraph) => _lines.Add(new LineOfText(first, last, origin) { EndsParagraph = endsParagraph });
+    }
+
+    private static int Round(float value) => (int)MathF.Floor(value + 0.5f);
+
+    private Place Sized(in TextPiece piece)
+    {
+        var dot = DotFor(piece.Style.Size * _size);
+        return piece.Sprite is { } sprite
+            ? new Place { Dot = dot, Width = sprite.Source.Width * dot, Height = sprite.Source.Height * dot }
+            : new Place { Dot = dot, Width = Fonts.Find(piece.Code).Advance * dot, Height = Glyph.Grid * dot };
+    }
+
+    /// <summary>
+    /// Puts a reading where its tags ask for, gives its last character and moves the pen behind it. Sizes between those that the
+    /// font can be drawn in make it a little wider or narrower than asked; it keeps its middle, which is that of its kanji.
+    /// </summary>
+    private int PlaceReading(ReadOnlySpan<TextPiece> pieces, int first, int end, ref int pen)
+    {
+        var (last, width, asked) = (first, 0, 0f);
+        for (var i = first; i < pieces.Length && pieces[i].Style.Raise > 0 && (i == first || pieces[i].Space == 0); i++)
+        {
+            _places[i] = Sized(in pieces[i]) with { Left = width, IsReading = true };
+            width += _places[i].Width;
+            asked += _places[i].Width * pieces[i].Style.Size * _size / Math.Max(1, _places[i].Dot * Glyph.Grid);
+            last = i;
+        }
+
+        var half = _size / 2;
+        var middle = pen + asked / 2 - end;
+        var middleOfKanji = MathF.Round(middle / half) * half;
+        if (Math.Abs(middle - middleOfKanji) <= _size / 8f)
+            middle = middleOfKanji;
+        for (var i = first; i <= last; i++)
+            _places[i].Left += Round(end + middle - width / 2f);
+
+        pen += Round(asked);
+        return last;
+    }
+
+    /// <summary>Keeps all kanji before a reading on one line.</summary>
+    private void BindKanji(ReadOnlySpan<TextPiece> pieces, int reading)
+    {
+        for (var i = reading - 1; i > 0 && IsKanji(pieces, i) && IsKanji(pieces, i - 1); i--)
+            _places[i].IsBound = true;
+    }
+
+    private bool IsKanji(ReadOnlySpan<TextPiece> pieces, int index) => !_places[index].IsReading && LineBreaks.IsKanji(pieces[index].Code);
+
+    private bool MayPart(ReadOnlySpan<TextPiece> pieces, int before, int after)
+    {
+        var group = pieces[after].Style.Group;
+        return (group == 0 || group != pieces[before].Style.Group)
+            && !_places[after].IsBound
+            && LineBreaks.MayPart(pieces[before].Code, pieces[after].Code);
+    }
+}
