@@ -1,7 +1,128 @@
 namespace Engine2D;
 
-/// <summary>Plays clips; without a sound device everything lasts as long as it would sound.</summary>
+/// <summary>Plays clips, one as its own and any number over it. Without a sound device all last as long as they would sound.</summary>
 public sealed class AudioSource : Component
 {
-    internal static void UpdateAll() { }
+    [Authored] private AudioClip? _clip;
+    [Authored] private bool _loop;
+    [Authored] private float _volume = 1;
+    [Authored] private float _pitch = 1;
+    [Authored] private bool _mute;
+    [Authored] private AudioGroup _group;
+    [Authored] private bool _playsWhenEnabled;
+
+    private readonly List<Voice> _voices = [];
+    private Voice? _own;
+
+    /// <summary>What <see cref="Play"/> plays. Another clip, or none, silences the one before.</summary>
+    public AudioClip? Clip
+    {
+        get => _clip;
+        set
+        {
+            if (_clip == value)
+                return;
+
+            _clip = value;
+            _own?.Stop();
+        }
+    }
+
+    public bool IsLooping
+    {
+        get => _loop;
+        set
+        {
+            _loop = value;
+            if (_own != null)
+                _own.IsLooping = value;
+        }
+    }
+
+    /// <summary>From 0 to 1.</summary>
+    public float Volume
+    {
+        get => _volume;
+        set => _volume = Math.Clamp(value, 0, 1);
+    }
+
+    /// <summary>The speed as a factor: 2 is an octave higher and takes half the time.</summary>
+    public float Pitch
+    {
+        get => _pitch;
+        set
+        {
+            _pitch = Math.Max(value, 0);
+            foreach (var voice in _voices)
+                voice.Pitch = _pitch;
+        }
+    }
+
+    /// <summary>A muted source plays on unheard.</summary>
+    public bool IsMuted
+    {
+        get => _mute;
+        set => _mute = value;
+    }
+
+    public AudioGroup Group
+    {
+        get => _group;
+        set => _group = value;
+    }
+
+    /// <summary>True until the last sound has ended, also during the pause of <see cref="AudioMixer.IsPaused"/>.</summary>
+    public bool IsPlaying
+    {
+        get
+        {
+            foreach (var voice in _voices)
+                if (!voice.HasEnded)
+                    return true;
+
+            return false;
+        }
+    }
+
+    /// <summary>Plays the own clip from its start.</summary>
+    public void Play()
+    {
+        _own?.Stop();
+        _own = Begin(_clip, 1);
+        if (_own != null)
+            _own.IsLooping = _loop;
+    }
+
+    /// <summary>Plays a clip once, over everything that sounds already.</summary>
+    public void PlayOnce(AudioClip? clip, float volume = 1) => Begin(clip, volume);
+
+    /// <summary>Cuts off everything that sounds.</summary>
+    public void Stop()
+    {
+        foreach (var voice in _voices)
+            voice.Stop();
+        _voices.Clear();
+    }
+
+    protected override void OnEnabled()
+    {
+        if (_playsWhenEnabled)
+            Play();
+    }
+
+    protected override void OnDisabled() => Stop();
+
+    internal static void UpdateAll() => AudioDevice.Update();
+
+    private Voice? Begin(AudioClip? clip, float volume)
+    {
+        _voices.RemoveAll(static voice => voice.HasEnded);
+        if (clip == null || !Enabled || !Object.ActiveInHierarchy)
+            return null;
+
+        var voice = new Voice(this, clip, volume);
+        _voices.Add(voice);
+        AudioDevice.Hear(voice);
+        return voice;
+    }
 }

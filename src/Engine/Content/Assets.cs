@@ -11,6 +11,7 @@ public static class Assets
         [typeof(Texture)] = (".png", PictureFiles.LoadTexture),
         [typeof(SpriteSheet)] = (".sprites", SpriteSheet.Load),
         [typeof(Sprite)] = ("", SpriteSheet.LoadSprite),
+        [typeof(AudioClip)] = (".ogg", AudioClip.Load),
     };
 
     private static readonly Dictionary<(Type Kind, string Path), object?> Known = [];

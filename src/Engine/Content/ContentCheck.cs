@@ -26,6 +26,8 @@ public static class ContentCheck
                 Try(() => Assets.Load<Table>(path), faults);
             foreach (var path in ContentFolder.Paths(".sprites"))
                 Try(() => Assets.Load<SpriteSheet>(path), faults);
+            foreach (var path in ContentFolder.Paths(".ogg"))
+                Try(() => Assets.Load<AudioClip>(path), faults);
             for (var i = 0; i < _templates.Count; i++)
                 Try(() => ObjectBuilder.Build(_templates[i], isInterface: false), faults);
         }

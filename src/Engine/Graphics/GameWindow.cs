@@ -47,6 +47,7 @@ public sealed class GameWindow : Game
         if (!_hasStarted)
         {
             _hasStarted = true;
+            AudioDevice.Open();
             _start();
         }
 

@@ -136,6 +136,18 @@ public sealed class SceneContent : ContentTest
     }
 
     [Fact]
+    public void A_sound_of_the_scene_plays_by_itself()
+    {
+        File.Copy(Path.Combine(ContentFolder.Find(), "Sounds/ui_click.ogg"), PathOf("Drip.ogg"));
+        OpenScene("""{ "name": "Pond", "AudioSource": { "clip": "Drip", "loop": true, "volume": 0.5, "group": "sounds", "playsWhenEnabled": true } }""");
+
+        Seconds(1);
+        Assert.True(Scenes.FindAll<AudioSource>().Single().IsPlaying);
+        Write("Noise.ogg", "no sound at all");
+        Assert.Equal("content/Noise.ogg is no OGG file with Vorbis sound.", Assert.Throws<ContentException>(() => Assets.Load<AudioClip>("Noise")).Message);
+    }
+
+    [Fact]
     public void References_find_the_nearest_object_of_that_name()
     {
         OpenScene("""

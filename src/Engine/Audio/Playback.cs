@@ -1,0 +1,73 @@
+using Microsoft.Xna.Framework.Audio;
+
+namespace Engine2D;
+
+/// <summary>What the device plays for a voice. It follows the voice frame by frame and is never asked for anything.</summary>
+internal sealed class Playback(Voice voice)
+{
+    private SoundEffectInstance? _instance;
+    private float _gain = -1;
+    private float _pitch = -1;
+
+    public AudioClip Clip => voice.Clip;
+
+    /// <summary>Brings the device in line with the voice; false when there is nothing more to hear.</summary>
+    public bool Follow()
+    {
+        if (_instance == null)
+            return Begin();
+
+        // The device does not notice a change of looping until it plays again.
+        var isStopped = _instance.State == SoundState.Stopped;
+        if (voice.IsStopped || (isStopped && !voice.IsLooping) || (_instance.IsLooped && voice.HasEnded))
+        {
+            _instance.Dispose();
+            return false;
+        }
+
+        Tune(_instance);
+        if (isStopped)
+            Play(_instance);
+        else if (Stands && _instance.State == SoundState.Playing)
+            _instance.Pause();
+        else if (!Stands && _instance.State == SoundState.Paused)
+            _instance.Resume();
+        return true;
+    }
+
+    private bool Stands => AudioMixer.IsPaused || voice.Pitch == 0;
+
+    private bool Begin()
+    {
+        // A sound that is decoded only after its end has come too late.
+        if (voice.IsStopped || voice.HasEndedFor(seconds: 0.5))
+            return false;
+
+        _instance = Stands ? null : DecodedClips.Find(voice.Clip)?.CreateInstance();
+        if (_instance != null)
+        {
+            Tune(_instance);
+            Play(_instance);
+        }
+
+        return true;
+    }
+
+    private void Play(SoundEffectInstance instance)
+    {
+        instance.IsLooped = voice.IsLooping;
+        instance.Play();
+    }
+
+    private void Tune(SoundEffectInstance instance)
+    {
+        if (_gain != voice.Gain)
+            instance.Volume = _gain = voice.Gain;
+        if (_pitch == voice.Pitch || voice.Pitch == 0)
+            return;
+
+        // The device counts in octaves and knows only one up and one down.
+        _pitch = voice.Pitch;
+        instance.Pitch = Math.Clamp(MathF.Log2(_pitch), -1, 1);
+    }
+}
