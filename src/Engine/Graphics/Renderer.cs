@@ -98,7 +98,7 @@ public abstract class Renderer : Component
     protected void SetDirty() => _isDirty = true;
 
     /// <summary>The upright rectangle round a local one that may be turned.</summary>
-    private static Area Cover(Area area, in Matrix3x2 matrix)
+    private protected static Area Cover(Area area, in Matrix3x2 matrix)
     {
         var center = Transform.Apply(matrix, area.Center);
         var half = area.Size / 2;

@@ -18,6 +18,11 @@ public sealed class Sprite
     public Slice Slice { get; init; }
 
     public Vector2 Size => new(Source.Width, Source.Height);
+
+    /// <summary>The texture coordinates of a point of the sprite, from (0, 0) at its top left to (1, 1).</summary>
+    public Vector2 UvAt(float x, float y) => new(
+        (Source.X + Source.Width * x) / Texture.Width,
+        (Source.Y + Source.Height * y) / Texture.Height);
 }
 
 /// <summary>Fixed margins of a frame, in pixels of the sprite.</summary>

@@ -33,6 +33,31 @@ public sealed class WorldPictures : GameTest
         Assert.Equal(Red, At(Picture.Take(), 640, 280));
     }
 
+    [PictureFact]
+    public void A_map_shows_tiles_that_turn_and_move()
+    {
+        var texture = new Texture(48, 16);
+        Array.Fill(texture.Pixels, Blue);
+        texture.Pixels[15] = Red;
+        var (marked, plain) = (Cut(texture, 0), Cut(texture, 1));
+        var map = Scenes.Add(new SceneObject("map")).AddComponent<TileLayerRenderer>();
+        map.Place(0, 0, new Tile(marked));
+        map.Place(-1, 0, new Tile(marked), TileFlips.X);
+        map.Place(-1, -1, new Tile(marked), TileFlips.Diagonal);
+        map.Place(0, -1, new Tile([new TileFrame(marked, 0.5f), new TileFrame(plain, 0.5f)]));
+
+        var picture = Picture.Take();
+        Assert.Equal([Red, Red, Red, Red], [At(picture, 702, 298), At(picture, 578, 298), At(picture, 578, 422), At(picture, 702, 362)]);
+
+        Seconds(0.6);
+        Assert.Equal(Blue, At(Picture.Take(), 702, 362));
+        map.Place(0, 0, null);
+        Assert.Equal(_camera.Background, At(Picture.Take(), 702, 298));
+    }
+
+    private static Sprite Cut(Texture texture, int column) =>
+        new() { Name = "tile", Texture = texture, Source = new Rectangle(column * 16, 0, 16, 16) };
+
     private static SpriteRenderer Add(Sprite sprite, float x, float y)
     {
         var thing = Scenes.Add(new SceneObject("thing"));
