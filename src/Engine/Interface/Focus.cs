@@ -76,9 +76,24 @@ public static class Focus
             return;
         }
 
-        var next = from != null ? from.Neighbour(step) ?? Neighbours.Find(from, step) : Neighbours.FindFirst();
-        if ((next ?? from) is { } selected)
-            Select(selected.Object);
+        var next = from != null ? from.Neighbour(step) ?? FindNext(from, step) : Neighbours.FindFirst();
+        if ((next ?? from) is not { } selected)
+            return;
+
+        selected.GetAbove<ScrollView>()?.Show(selected.Rect);
+        Select(selected.Object);
+    }
+
+    /// <summary>What lies in that direction; a list first scrolls to its end before the selection leaves it.</summary>
+    private static Selectable? FindNext(Selectable from, Point step)
+    {
+        var view = from.GetAbove<ScrollView>();
+        while (true)
+        {
+            var next = Neighbours.Find(from, step);
+            if (view == null || next?.GetAbove<ScrollView>() == view || !view.TakeStep(step))
+                return next;
+        }
     }
 
     private static void FindHighlighted()

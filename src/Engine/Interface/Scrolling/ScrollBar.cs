@@ -1,0 +1,75 @@
+namespace Engine2D;
+
+/// <summary>Shows which part of something long is seen, and lets the player drag it to another one.</summary>
+public sealed class ScrollBar : Component, IPointerDown, IDrag
+{
+    private const float SmallestThumb = 24;
+
+    [Authored] private RectTransform _thumb = null!;
+    [Authored] private bool _isVertical = true;
+
+    private readonly Subject<float> _changed = new();
+    private float _value = 1;
+    private float _grip;
+
+    /// <summary>From 0 at the bottom or left to 1. Setting it announces a change, if it is one.</summary>
+    public float Value
+    {
+        get => _value;
+        set
+        {
+            value = Math.Clamp(value, 0, 1);
+            if (_value == value)
+                return;
+
+            Show(value, Size);
+            _changed.OnNext(value);
+        }
+    }
+
+    /// <summary>The part that is seen, 1 for everything.</summary>
+    public float Size { get; private set; } = 1;
+
+    public Observable<float> Changed => _changed;
+
+    /// <summary>The thumb's part of the track, which is never too small to grab.</summary>
+    private float ThumbSize => Math.Clamp(SmallestThumb / Math.Max(1, Along(Rect.Size)), Size, 1);
+
+    /// <summary>Takes a new state without telling anybody.</summary>
+    public void Show(float value, float size)
+    {
+        (_value, Size) = (Math.Clamp(value, 0, 1), Math.Clamp(size, 0, 1));
+        PlaceThumb();
+    }
+
+    /// <summary>The thumb is held where it was grabbed; a press beside it brings its middle there.</summary>
+    public void OnPointerDown(PointerEvent pointer)
+    {
+        _grip = PlaceOf(pointer) - Start;
+        if (_grip < 0 || _grip > ThumbSize)
+            _grip = ThumbSize / 2;
+        OnDrag(pointer);
+    }
+
+    public void OnDrag(PointerEvent pointer)
+    {
+        if (ThumbSize < 1)
+            Value = (PlaceOf(pointer) - _grip) / (1 - ThumbSize);
+    }
+
+    protected override void OnEnabled() => PlaceThumb();
+
+    private float Start => (1 - ThumbSize) * _value;
+
+    private float PlaceOf(PointerEvent pointer) => Along((Rect.FromWorld(pointer.Position) - Rect.Area.Min) / Rect.Size);
+
+    private float Along(Vector2 vector) => _isVertical ? vector.Y : vector.X;
+
+    private void PlaceThumb()
+    {
+        var (start, end) = (Start, Start + ThumbSize);
+        (_thumb.AnchorMin, _thumb.AnchorMax) = _isVertical
+            ? (new Vector2(_thumb.AnchorMin.X, start), new Vector2(_thumb.AnchorMax.X, end))
+            : (new Vector2(start, _thumb.AnchorMin.Y), new Vector2(end, _thumb.AnchorMax.Y));
+    }
+}
