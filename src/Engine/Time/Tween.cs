@@ -1,9 +1,319 @@
 namespace Engine2D;
 
-/// <summary>Moves a value towards another one over time.</summary>
-public abstract class Tween
+/// <summary>
+/// Moves something over time, once a frame after the frame steps. It starts by itself and takes its options before
+/// that: <c>Rect.MoveAnchoredTo(place, 0.3).Ease(Easing.OutQuint).Delay(0.5)</c>. A second tween on the same thing does not stop the first.
+/// It ends with the thing that it moves, and with the component that it is tied to.
+/// </summary>
+public abstract class Tween : IDisposable
 {
-    internal static void AdvanceAll() { }
+    private const int Endless = 0;
 
-    internal static void Reset() { }
+    /// <summary>Keeps rounding from making anything a frame late.</summary>
+    private protected const double Tolerance = 1e-6;
+
+    private static readonly List<Tween> Running = [];
+
+    private Easing _easing;
+    private double _delay;
+    private int _passes = 1;
+    private bool _goesBackAndForth;
+    private bool _isUnscaled;
+    private Component? _owner;
+    private Action? _onCompleted;
+    private ReplaySubject<Unit>? _completed;
+
+    private double _clock;
+    private double _time;
+    private int _pass;
+    private bool _hasBegun;
+    private bool _isUnderWay;
+    private bool _isCompleted;
+    private bool _isKilled;
+    private bool _isPartOfSequence;
+    private bool _isMoving;
+    private bool _startsAnew;
+
+    private protected Tween(Easing easing)
+    {
+        _easing = easing;
+        _clock = Clock;
+        Running.Add(this);
+    }
+
+    /// <summary>True until it is completed or killed, also while it is paused.</summary>
+    public bool IsRunning => !_isCompleted && !_isKilled;
+
+    public bool IsPaused { get; private set; }
+
+    /// <summary>One value when it completes; killed, it ends without one.</summary>
+    public Observable<Unit> Completed
+    {
+        get
+        {
+            if (_completed != null)
+                return _completed;
+
+            _completed = new ReplaySubject<Unit>(1);
+            if (!IsRunning)
+                TellEnd();
+            return _completed;
+        }
+    }
+
+    /// <summary>True when nothing is left that it could move.</summary>
+    internal virtual bool IsTargetGone => false;
+
+    /// <summary>Seconds of one pass.</summary>
+    private protected double Duration { get; set; }
+
+    /// <summary>Seconds of everything, the delay included.</summary>
+    internal double Length => _passes == Endless ? double.PositiveInfinity : _delay + Duration * _passes;
+
+    /// <summary>True when something that it called killed or restarted it: nothing more may happen in this movement.</summary>
+    private protected bool IsInterrupted => _isKilled || _startsAnew;
+
+    private double Clock => _isUnscaled ? Time.Unscaled : Time.Now;
+
+    /// <summary>Moves any number that can be read and written.</summary>
+    public static ValueTween<float> To(Func<float> get, Action<float> set, float end, double seconds) =>
+        new(get, set, end, seconds, static (from, to, share) => from + (to - from) * share);
+
+    /// <summary>Moves any point that can be read and written.</summary>
+    public static ValueTween<Vector2> To(Func<Vector2> get, Action<Vector2> set, Vector2 end, double seconds) =>
+        new(get, set, end, seconds, static (from, to, share) => from + (to - from) * share);
+
+    /// <summary>Moves any colour that can be read and written.</summary>
+    public static ValueTween<Color> To(Func<Color> get, Action<Color> set, Color end, double seconds) =>
+        new(get, set, end, seconds, Color.Lerp);
+
+    /// <summary>How it spreads over its time; a sequence bends as a whole, its calls included.</summary>
+    public Tween Ease(Easing easing)
+    {
+        _easing = easing;
+        return this;
+    }
+
+    /// <summary>Seconds before it begins, once for all repetitions.</summary>
+    public Tween Delay(double seconds)
+    {
+        _delay = seconds;
+        return this;
+    }
+
+    /// <summary>Repeats from the start, so many times in all or without end.</summary>
+    public Tween Loop(int times = Endless)
+    {
+        _passes = times;
+        return this;
+    }
+
+    /// <summary>Goes forth, back, forth and so on; each way counts as one time.</summary>
+    public Tween LoopBackAndForth(int times = Endless)
+    {
+        _goesBackAndForth = true;
+        return Loop(times);
+    }
+
+    /// <summary>Goes on while the game is paused.</summary>
+    public Tween Unscaled()
+    {
+        _isUnscaled = true;
+        _clock = Clock;
+        return this;
+    }
+
+    public Tween OnCompleted(Action action)
+    {
+        _onCompleted += action;
+        return this;
+    }
+
+    /// <summary>Ends it with the component, like a subscription.</summary>
+    public Tween AddTo(Component component)
+    {
+        _owner = component;
+        return this;
+    }
+
+    public void Pause() => IsPaused = true;
+
+    public void Resume()
+    {
+        IsPaused = false;
+        _clock = Clock;
+    }
+
+    /// <summary>Puts everything back to its start and begins anew, delay included. What has ended stays ended.</summary>
+    public void Restart()
+    {
+        if (!IsRunning)
+            return;
+
+        _startsAnew = _isMoving;
+        if (_isMoving)
+            return;
+
+        Rewind();
+        _time = 0;
+        Resume();
+    }
+
+    /// <summary>Ends it where it stands, without completing it.</summary>
+    public void Kill()
+    {
+        if (!IsRunning)
+            return;
+
+        _isKilled = true;
+        TellEnd();
+    }
+
+    void IDisposable.Dispose() => Kill();
+
+    internal static void AdvanceAll()
+    {
+        for (int i = 0, count = Running.Count; i < count; i++)
+            Running[i].Advance();
+        Running.RemoveAll(static tween => tween._isPartOfSequence || !tween.IsRunning);
+    }
+
+    internal static void Reset() => Running.Clear();
+
+    /// <summary>Called once, when it first moves anything.</summary>
+    private protected virtual void Begin() { }
+
+    /// <summary>Shows a share of one pass, from 0 to 1.</summary>
+    private protected abstract void Show(double share);
+
+    /// <summary>Goes back to the start of a pass without calling anybody.</summary>
+    private protected virtual void ShowStart() => Show(0);
+
+    /// <summary>From now on the sequence moves it.</summary>
+    internal void BecomePart()
+    {
+        if (_passes == Endless)
+            throw new InvalidOperationException("An endless tween can't be part of a sequence: nothing would come after it.");
+        if (_isPartOfSequence || !IsRunning)
+            throw new InvalidOperationException("This tween has ended or is part of a sequence already.");
+
+        _isPartOfSequence = true;
+    }
+
+    /// <summary>Shows the moment that lies so many seconds after the start, delay included.</summary>
+    internal void MoveTo(double time)
+    {
+        if (_isKilled || IsTargetGone)
+            return;
+
+        var playing = time - _delay;
+        if (playing < -Tolerance)
+        {
+            Rewind();
+            return;
+        }
+
+        if (!_hasBegun)
+            Begin();
+        _hasBegun = true;
+        _isUnderWay = true;
+
+        var isOver = time > Length - Tolerance;
+        var passes = Duration > 0 ? playing / Duration : 0;
+        var pass = isOver ? _passes - 1 : (int)Math.Max(passes, 0);
+        FinishPassesBefore(pass);
+        Show(_easing.Apply(Turned(isOver || Duration == 0 ? 1 : Math.Max(passes - pass, 0))));
+        if (isOver)
+            Complete();
+        else
+            _isCompleted = false;
+    }
+
+    internal void Rewind()
+    {
+        if (!_isUnderWay)
+            return;
+
+        _isUnderWay = false;
+        _isCompleted = false;
+        _pass = 0;
+        ShowStart();
+    }
+
+    private void Advance()
+    {
+        if (_isPartOfSequence || !IsRunning)
+            return;
+        if (IsTargetGone || _owner is { IsDestroyed: true })
+        {
+            Kill();
+            return;
+        }
+
+        if (IsPaused)
+            return;
+
+        var now = Clock;
+        _time += now - _clock;
+        _clock = now;
+        _isMoving = true;
+        try
+        {
+            MoveTo(_time);
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, "tween");
+            Kill();
+        }
+
+        _isMoving = false;
+        if (_startsAnew)
+            Restart();
+    }
+
+    private void FinishPassesBefore(int pass)
+    {
+        for (; _pass < pass && !IsInterrupted; _pass++)
+        {
+            Show(_easing.Apply(Turned(1)));
+            if (!_goesBackAndForth)
+                ShowStart();
+        }
+
+        _pass = pass;
+    }
+
+    private double Turned(double share) => _goesBackAndForth && _pass % 2 == 1 ? 1 - share : share;
+
+    private void Complete()
+    {
+        if (_isCompleted || IsInterrupted)
+            return;
+
+        _isCompleted = true;
+        if (_onCompleted != null)
+            Guard(_onCompleted);
+        TellEnd();
+    }
+
+    /// <summary>A fault in what is called stays there; the movement goes on.</summary>
+    private protected static void Guard(Action action)
+    {
+        try
+        {
+            action();
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, "call of a tween");
+        }
+    }
+
+    private void TellEnd()
+    {
+        if (_isCompleted)
+            _completed?.OnNext(Unit.Default);
+        _completed?.OnCompleted();
+    }
 }
