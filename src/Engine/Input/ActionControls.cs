@@ -7,19 +7,17 @@ internal sealed class ActionControls
     private readonly List<InputControl> _whole = [];
     private readonly List<(InputControl Control, Vector2 Direction)> _parts = [];
 
-    public ActionControls(List<InputBinding> bindings)
+    public ActionControls(IReadOnlyList<InputBinding> bindings)
     {
         foreach (var binding in bindings)
             foreach (var device in Input.Devices)
-                if (ControlPath.DeviceOf(binding.Path) is var name && (name == device.Kind || name == device.Name))
+                if (ControlPath.DeviceOf(binding.Path) == device.Kind)
                     Add(device, ControlPath.ControlOf(binding.Path));
     }
 
     public bool IsCurrent => _version == Input.ControlsVersion;
 
     public List<InputControl> All { get; } = [];
-
-    public List<InputControl> Buttons => All;
 
     /// <summary>The strongest direction of all sticks and key groups, and the control that gives it.</summary>
     public (Vector2 Value, InputControl? Control) Direction()

@@ -9,41 +9,6 @@ namespace Engine2D;
 /// </summary>
 public static partial class ControlPath
 {
-    /// <summary>"Gamepad" of "Gamepad/dpad/up".</summary>
-    public static string DeviceOf(string path) => path.Split('/', 2)[0];
-
-    /// <summary>"dpad/up" of "Gamepad/dpad/up"; empty when the path names only a device.</summary>
-    public static string ControlOf(string path) => path.IndexOf('/') is >= 0 and var slash ? path[(slash + 1)..] : "";
-
-    public static bool Matches(string path, InputControl control) =>
-        (DeviceOf(path) == control.Device.Kind || DeviceOf(path) == control.Device.Name)
-        && (ControlOf(path) is "" || ControlOf(path) == control.Name || control.Name.StartsWith(ControlOf(path) + "/"));
-
-    /// <summary>What the player reads on the device at hand, without the device's own name.</summary>
-    public static string DisplayName(string path) => DisplayName(path, Input.Gamepad);
-
-    internal static string DisplayName(string path, InputDevice? device)
-    {
-        var name = ControlOf(path);
-        if (DeviceOf(path) == nameof(Keyboard))
-            return Signs.GetValueOrDefault(name) ?? Words(name.Replace("digit", ""));
-
-        var family = (device as Gamepad)?.Family ?? GamepadFamily.Other;
-        return (family switch
-        {
-            GamepadFamily.DualShock => DualShockButtons,
-            GamepadFamily.Switch => SwitchButtons,
-            _ => XboxButtons,
-        }).GetValueOrDefault(name) ?? Words(name);
-    }
-
-    /// <summary>The name of a key in paths: "leftShift", "a", "digit1".</summary>
-    internal static string NameOf(Key key)
-    {
-        var name = key.ToString();
-        return char.ToLowerInvariant(name[0]) + name[1..];
-    }
-
     private static readonly Dictionary<string, string> Signs = new()
     {
         ["semicolon"] = ";", ["equal"] = "=", ["comma"] = ",", ["minus"] = "-", ["period"] = ".", ["slash"] = "/", ["backquote"] = "`",
@@ -53,6 +18,66 @@ public static partial class ControlPath
     private static readonly Dictionary<string, string> XboxButtons = new() { ["south"] = "A", ["east"] = "B", ["west"] = "X", ["north"] = "Y" };
     private static readonly Dictionary<string, string> SwitchButtons = new() { ["south"] = "B", ["east"] = "A", ["west"] = "Y", ["north"] = "X" };
     private static readonly Dictionary<string, string> DualShockButtons = new() { ["south"] = "Cross", ["east"] = "Circle", ["west"] = "Square", ["north"] = "Triangle" };
+
+    /// <summary>One device of each kind, to know what a path can name while none is connected.</summary>
+    private static readonly InputDevice[] Examples = [new Keyboard(), new Mouse(), new Gamepad(), new Touchscreen()];
+
+    /// <summary>"Gamepad" of "Gamepad/dpad/up".</summary>
+    public static string DeviceOf(string path) => path.Split('/', 2)[0];
+
+    /// <summary>"dpad/up" of "Gamepad/dpad/up"; empty when the path names only a device.</summary>
+    public static string ControlOf(string path) => path.IndexOf('/') is >= 0 and var slash ? path[(slash + 1)..] : "";
+
+    /// <summary>The scheme in which the player uses the device of the path; empty for an unknown one.</summary>
+    public static string SchemeOf(string path) => Example(path)?.Scheme ?? "";
+
+    /// <summary>True when the path names the control, its stick or its whole device.</summary>
+    public static bool Matches(string path, InputControl control) =>
+        DeviceOf(path) == control.Device.Kind
+        && (ControlOf(path) is "" || ControlOf(path) == control.Name || control.Name.StartsWith(ControlOf(path) + "/"));
+
+    /// <summary>What the player reads on the device at hand, without the device's own name.</summary>
+    public static string DisplayName(string path) => DisplayName(path, Input.Gamepad);
+
+    internal static string DisplayName(string path, InputDevice? device) =>
+        string.Join('/', ControlOf(path).Split(',').Select(name => DeviceOf(path) switch
+        {
+            nameof(Keyboard) => Signs.GetValueOrDefault(name) ?? Words(name.Replace("digit", "")),
+            nameof(Gamepad) => ButtonsOf(device).GetValueOrDefault(name) ?? Words(name),
+            _ => Words(name),
+        }));
+
+    /// <summary>Why a binding can't have this path; null when it can.</summary>
+    internal static string? Fault(string path)
+    {
+        if (Example(path) is not { } device)
+            return $"\"{path}\" names no kind of device{Spelling.Suggest(DeviceOf(path), Examples.Select(example => example.Kind))}";
+
+        var names = ControlOf(path).Split(',');
+        if (names.Length is not (1 or 4))
+            return $"\"{path}\" has {names.Length} controls; a direction has four: up, left, down and right.";
+
+        var unknown = names.FirstOrDefault(name => device.Find(name) == null);
+        return unknown == null
+            ? null
+            : $"A {device.Kind} has no \"{unknown}\"{Spelling.Suggest(unknown, device.Controls.Select(control => control.Name))}";
+    }
+
+    /// <summary>The name of a key in paths: "leftShift", "a", "digit1".</summary>
+    internal static string NameOf(Key key)
+    {
+        var name = key.ToString();
+        return char.ToLowerInvariant(name[0]) + name[1..];
+    }
+
+    private static InputDevice? Example(string path) => Array.Find(Examples, device => device.Kind == DeviceOf(path));
+
+    private static Dictionary<string, string> ButtonsOf(InputDevice? device) => (device as Gamepad)?.Family switch
+    {
+        GamepadFamily.DualShock => DualShockButtons,
+        GamepadFamily.Switch => SwitchButtons,
+        _ => XboxButtons,
+    };
 
     /// <summary>"leftShift" becomes "Left Shift", "dpad/up" "Dpad Up".</summary>
     private static string Words(string name) =>

@@ -8,16 +8,19 @@ namespace Engine2D;
 /// </summary>
 public static class Input
 {
-    private static readonly List<InputDevice> Connected = [];
+    private static readonly List<InputDevice> Present = [];
     private static readonly List<InputEvent> Waiting = [];
     private static readonly List<KeyStroke> Strokes = [];
     private static readonly List<InputAction> Enabled = [];
     private static readonly List<InputAction> Publishing = [];
+    private static Subject<InputDevice> _connected = null!, _disconnected = null!;
+    private static ReactiveValue<string> _scheme = null!;
+    private static string _schemeInUse = "";
 
     static Input() => Reset();
 
     /// <summary>All connected devices, enabled or not, in the order of their coming.</summary>
-    public static IReadOnlyList<InputDevice> Devices => Connected;
+    public static IReadOnlyList<InputDevice> Devices => Present;
 
     /// <summary>The keyboard of the machine; its keys can be asked for even where none is connected.</summary>
     public static Keyboard Keyboard { get; private set; } = null!;
@@ -30,13 +33,20 @@ public static class Input
         get
         {
             Gamepad? current = null;
-            foreach (var device in Connected)
+            foreach (var device in Present)
                 if (device is Gamepad gamepad && (current == null || gamepad.LastUsed > current.LastUsed))
                     current = gamepad;
 
             return current;
         }
     }
+
+    /// <summary>The scheme of the device that the player used last. Devices made by the game, such as the virtual mouse, don't count.</summary>
+    public static ReadOnlyReactiveValue<string> Scheme => _scheme;
+
+    public static Observable<InputDevice> Connected => _connected;
+
+    public static Observable<InputDevice> Disconnected => _disconnected;
 
     /// <summary>Characters typed and keys pressed in this frame, key repeats included, in their order.</summary>
     public static ReadOnlySpan<KeyStroke> Typed => CollectionsMarshal.AsSpan(Strokes);
@@ -48,20 +58,22 @@ public static class Input
 
     public static void Connect(InputDevice device)
     {
-        if (Connected.Contains(device))
+        if (Present.Contains(device))
             return;
 
-        Connected.Add(device);
+        Present.Add(device);
         ControlsChanged();
+        _connected.OnNext(device);
     }
 
     public static void Disconnect(InputDevice device)
     {
-        if (!Connected.Remove(device))
+        if (!Present.Remove(device))
             return;
 
         device.ReleaseAll();
         ControlsChanged();
+        _disconnected.OnNext(device);
     }
 
     /// <summary>Hands over what a device did; it takes effect in the next frame.</summary>
@@ -70,7 +82,7 @@ public static class Input
     internal static void ReadDevices()
     {
         Strokes.Clear();
-        foreach (var device in Connected)
+        foreach (var device in Present)
             if (device is PointingDevice { Scroll: var scroll } && scroll.Value != Vector2.Zero)
                 scroll.Set(Vector2.Zero);
 
@@ -83,6 +95,9 @@ public static class Input
     /// <summary>First all actions look at the devices, then they tell; so no handler changes what another one hears.</summary>
     internal static void Publish()
     {
+        _scheme.Value = FindScheme();
+        Rebinding.UpdateAll();
+
         Publishing.Clear();
         Publishing.AddRange(Enabled);
         foreach (var action in Publishing)
@@ -103,16 +118,36 @@ public static class Input
 
     internal static void Reset()
     {
-        Connected.Clear();
+        Rebinding.Reset();
+        Present.Clear();
         Waiting.Clear();
         Strokes.Clear();
         while (Enabled.Count > 0)
             Enabled[^1].Disable();
-        Connected.Add(Keyboard = new Keyboard());
-        Connected.Add(Mouse = new Mouse());
+        Present.Add(Keyboard = new Keyboard());
+        Present.Add(Mouse = new Mouse());
         Pointer.Reset(Mouse);
+        _scheme = new(_schemeInUse = Keyboard.Scheme);
+        (_connected, _disconnected) = (new(), new());
         ControlsChanged();
         Navigation.Reset();
+    }
+
+    /// <summary>The scheme in use, or another one when the last device of that scheme is gone.</summary>
+    private static string FindScheme()
+    {
+        string? first = null;
+        foreach (var device in Present)
+        {
+            if (!device.IsNative || !device.IsEnabled)
+                continue;
+            if (device.Scheme == _schemeInUse)
+                return _schemeInUse;
+
+            first ??= device.Scheme;
+        }
+
+        return _schemeInUse = first ?? _schemeInUse;
     }
 
     /// <summary>False if the event must wait for the next frame, because this one would hide what came before it.</summary>
@@ -125,7 +160,7 @@ public static class Input
         }
 
         var device = control.Device;
-        if (!device.IsEnabled || !Connected.Contains(device))
+        if (!device.IsEnabled || !Present.Contains(device))
             return true;
 
         var changes = control.WouldChange(happened.Value);
@@ -142,6 +177,8 @@ public static class Input
 
         control.Set(control.Name == "scroll" ? control.Value + happened.Value : happened.Value);
         device.LastUsed = Time.Unscaled;
+        if (device.IsNative && (control.PressedThisFrame || control.Kind == ControlKind.Place))
+            _schemeInUse = device.Scheme;
         if (control.Key != Key.None && control.IsPressed)
             Strokes.Add(new KeyStroke(control.Key, '\0'));
         return true;

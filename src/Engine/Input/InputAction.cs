@@ -8,23 +8,31 @@ public sealed class InputAction : DataAsset
 {
     [Authored] private ActionKind _kind;
     [Authored] private bool _performsOnRelease;
-    [Authored] private Dictionary<string, string[]> _bindings = [];
+    [Authored] private List<InputBinding> _bindings = [];
 
+    private readonly InputAction? _original;
     private readonly InputStream<ActionEvent> _started = new(), _performed = new(), _cancelled = new();
     private readonly List<ActionEvent> _news = [];
-    private List<InputBinding>? _allBindings;
     private ActionControls? _controls;
     private long _pressedIn = -1, _releasedIn = -1, _performedIn = -1;
+    private bool _wasEnabled;
 
     public InputAction() { }
 
     public InputAction(ActionKind kind) => _kind = kind;
 
+    /// <summary>A copy with the bindings of the original, but enabled and heard on its own.</summary>
+    internal InputAction(InputAction original)
+    {
+        (_original, _kind, _performsOnRelease) = (original, original._kind, original._performsOnRelease);
+        Id = original.Id;
+    }
+
     public ActionKind Kind => _kind;
 
     public bool IsEnabled { get; private set; }
 
-    public IReadOnlyList<InputBinding> Bindings => AllBindings;
+    public IReadOnlyList<InputBinding> Bindings => _original?._bindings ?? _bindings;
 
     /// <summary>The controls of all connected devices that trigger the action, in the order of its bindings.</summary>
     public IReadOnlyList<InputControl> Controls => Resolved.All;
@@ -49,17 +57,25 @@ public sealed class InputAction : DataAsset
     /// <summary>A button went up or a direction came to rest, or the action was disabled meanwhile.</summary>
     public Observable<ActionEvent> Cancelled => _cancelled;
 
-    private List<InputBinding> AllBindings => _allBindings ??=
-        [.. _bindings.SelectMany(scheme => scheme.Value.Select(path => new InputBinding(scheme.Key, path)))];
+    private ActionControls Resolved => _controls is { IsCurrent: true } ? _controls : _controls = new ActionControls(Bindings);
 
-    private ActionControls Resolved => _controls is { IsCurrent: true } ? _controls : _controls = new ActionControls(AllBindings);
+    /// <summary>What the player reads on the controls of a scheme, or of all schemes: "E | Enter". Empty where nothing is bound.</summary>
+    public string DisplayText(string scheme = "") =>
+        string.Join(" | ", Bindings.Where(binding => scheme.Length == 0 || binding.Scheme == scheme).Select(binding => binding.DisplayText));
 
     /// <summary>Adds a binding; returns the action itself.</summary>
-    public InputAction Bind(string scheme, string path)
+    public InputAction Bind(string path)
     {
-        AllBindings.Add(new InputBinding(scheme, path));
-        _controls = null;
+        _bindings.Add(InputBinding.Parse(path));
+        Input.ControlsChanged();
         return this;
+    }
+
+    /// <summary>Goes back to the bindings that the game came with.</summary>
+    public void RemoveOverrides()
+    {
+        foreach (var binding in Bindings)
+            binding.Override = null;
     }
 
     public void Enable()
@@ -83,11 +99,18 @@ public sealed class InputAction : DataAsset
             _cancelled.Publish(End(null));
     }
 
+    /// <summary>An action whose file was read again goes on as it was.</summary>
+    protected override void OnLoaded()
+    {
+        Input.ControlsChanged();
+        if (_wasEnabled)
+            Enable();
+    }
+
     protected override void OnUnloaded()
     {
+        _wasEnabled = IsEnabled;
         Disable();
-        foreach (var binding in AllBindings)
-            binding.Override = null;
     }
 
     /// <summary>Finds out what the devices mean for this action, and keeps the news until <see cref="Announce"/>.</summary>
@@ -114,7 +137,7 @@ public sealed class InputAction : DataAsset
     private void UpdateButton()
     {
         InputControl? pressed = null, held = null;
-        foreach (var control in Resolved.Buttons)
+        foreach (var control in Resolved.All)
             if (control.PressedThisFrame)
                 pressed ??= control;
             else if (control.IsPressed)
@@ -127,7 +150,7 @@ public sealed class InputAction : DataAsset
             _news.Add(End(null));
         }
 
-        if (!IsPressed && pressed != null)
+        if (!IsPressed && pressed != null && !Rebinding.IsListening)
         {
             Begin(pressed, pressed.Value);
             if (!_performsOnRelease)
@@ -140,7 +163,7 @@ public sealed class InputAction : DataAsset
 
     private void UpdateDirection()
     {
-        var (value, control) = Resolved.Direction();
+        var (value, control) = Rebinding.IsListening ? default : Resolved.Direction();
         if (value == Vector2.Zero)
         {
             if (IsPressed)

@@ -4,29 +4,35 @@ namespace Engine2D;
 /// One way to trigger an action. Its path names a control, or the four keys for up, left, down and right, separated by
 /// commas as in "Keyboard/w,a,s,d".
 /// </summary>
-public sealed class InputBinding(string scheme, string defaultPath)
+public sealed class InputBinding
 {
     private string? _override;
 
-    /// <summary>One of <see cref="InputScheme"/>, or empty when the binding belongs to none.</summary>
-    public string Scheme => scheme;
+    private InputBinding(string path) => DefaultPath = path;
 
-    public string DefaultPath => defaultPath;
+    public string DefaultPath { get; }
 
-    /// <summary>The control that the player chose in place of the default one, or null.</summary>
+    /// <summary>The scheme of the device that the binding belongs to, one of <see cref="InputScheme"/>.</summary>
+    public string Scheme => ControlPath.SchemeOf(DefaultPath);
+
+    /// <summary>The path that the player chose in place of the default one, or null.</summary>
     public string? Override
     {
         get => _override;
         set
         {
-            _override = value == defaultPath ? null : value;
+            _override = value == DefaultPath ? null : value;
             Input.ControlsChanged();
         }
     }
 
     /// <summary>The path in force.</summary>
-    public string Path => _override ?? defaultPath;
+    public string Path => _override ?? DefaultPath;
 
     /// <summary>What the player reads on the control.</summary>
     public string DisplayText => ControlPath.DisplayName(Path);
+
+    /// <summary>The binding to a path; a path that no device has is a <see cref="FormatException"/>.</summary>
+    public static InputBinding Parse(string path) =>
+        ControlPath.Fault(path) is { } fault ? throw new FormatException(fault) : new InputBinding(path);
 }

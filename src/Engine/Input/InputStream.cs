@@ -13,9 +13,9 @@ internal sealed class InputStream<T> : Observable<T>
     protected override IDisposable SubscribeCore(Observer<T> observer)
     {
         if (!Input.IsPublishing)
-            return _subject.Subscribe(observer);
+            return _subject.Subscribe(observer.Wrap());
 
         var frame = Time.Frame;
-        return _subject.SkipWhile(_ => Time.Frame == frame).Subscribe(observer);
+        return _subject.SkipWhile(_ => Time.Frame == frame).Subscribe(observer.Wrap());
     }
 }

@@ -34,15 +34,15 @@ public static class Navigation
     {
         Step = Point.Zero;
         Move = new InputAction(ActionKind.Direction)
-            .Bind(InputScheme.Gamepad, "Gamepad/leftStick")
-            .Bind(InputScheme.Gamepad, "Gamepad/dpad")
-            .Bind(InputScheme.KeyboardAndMouse, "Keyboard/up,left,down,right");
+            .Bind("Gamepad/leftStick")
+            .Bind("Gamepad/dpad")
+            .Bind("Keyboard/up,left,down,right");
         Submit = new InputAction(ActionKind.Button)
-            .Bind(InputScheme.Gamepad, "Gamepad/south")
-            .Bind(InputScheme.KeyboardAndMouse, "Keyboard/enter");
+            .Bind("Gamepad/south")
+            .Bind("Keyboard/enter");
         Cancel = new InputAction(ActionKind.Button)
-            .Bind(InputScheme.Gamepad, "Gamepad/east")
-            .Bind(InputScheme.KeyboardAndMouse, "Keyboard/escape");
+            .Bind("Gamepad/east")
+            .Bind("Keyboard/escape");
         Move.Enable();
         Submit.Enable();
         Cancel.Enable();
