@@ -112,9 +112,14 @@ internal ref struct ContentReader
 
     private int CountLine()
     {
-        var start = (int)_json.TokenStartIndex;
-        _line += _text[_counted..start].Count((byte)'\n');
-        _counted = start;
+        var between = _text[_counted..(int)_json.TokenStartIndex];
+        _counted += between.Length;
+        for (var end = between.IndexOf((byte)'\n'); end >= 0; end = between.IndexOf((byte)'\n'))
+        {
+            _line++;
+            between = between[(end + 1)..];
+        }
+
         return _line;
     }
 }
