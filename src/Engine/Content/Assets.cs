@@ -8,6 +8,8 @@ public static class Assets
         [typeof(DataAsset)] = (".json", DataAssets.Load),
         [typeof(Template)] = (".json", Template.Load),
         [typeof(Table)] = (".tsv", Table.Load),
+        [typeof(TileMap)] = (".tmx", TileMap.Load),
+        [typeof(TileSet)] = (".tsx", TileSet.Load),
         [typeof(Texture)] = (".png", PictureFiles.LoadTexture),
         [typeof(SpriteSheet)] = (".sprites", SpriteSheet.Load),
         [typeof(Sprite)] = ("", SpriteSheet.LoadSprite),
@@ -66,6 +68,13 @@ public static class Assets
         return type.IsInstanceOfType(found) ? found : throw reference.Error(Unfit(type, path, found));
     }
 
+    /// <summary>The message about a path that leads to nothing.</summary>
+    internal static string Missing(Type type, string path)
+    {
+        var paths = type == typeof(Sprite) ? SpriteSheet.AllSpritePaths() : ContentFolder.Paths(Kinds[KindOf(type)].Ending);
+        return $"There is no {type.Name} \"{path}\"{Spelling.Suggest(path, paths)}";
+    }
+
     /// <summary>Remembers how a file is read again.</summary>
     internal static void Watch(string file, Action reload) => Watched[file] = new WatchedFile(file, reload);
 
@@ -97,12 +106,6 @@ public static class Assets
     }
 
     /// <summary>Why a path does not give what it should.</summary>
-    private static string Unfit(Type type, string path, object? found)
-    {
-        if (found != null)
-            return $"\"{path}\" is a {found.GetType().Name}, not a {type.Name}.";
-
-        var paths = type == typeof(Sprite) ? SpriteSheet.AllSpritePaths() : ContentFolder.Paths(Kinds[KindOf(type)].Ending);
-        return $"There is no {type.Name} \"{path}\"{Spelling.Suggest(path, paths)}";
-    }
+    private static string Unfit(Type type, string path, object? found) =>
+        found != null ? $"\"{path}\" is a {found.GetType().Name}, not a {type.Name}." : Missing(type, path);
 }

@@ -28,6 +28,10 @@ public static class ContentCheck
                 Try(() => Assets.Load<SpriteSheet>(path), faults);
             foreach (var path in ContentFolder.Paths(".ogg"))
                 Try(() => Assets.Load<AudioClip>(path), faults);
+            foreach (var path in ContentFolder.Paths(".tsx"))
+                Try(() => Assets.Load<TileSet>(path).Check(), faults);
+            foreach (var path in ContentFolder.Paths(".tmx"))
+                Try(() => MapBuilder.Build(Assets.Load<TileMap>(path)), faults);
             for (var i = 0; i < _templates.Count; i++)
                 Try(() => ObjectBuilder.Build(_templates[i], isInterface: false), faults);
         }
@@ -60,7 +64,7 @@ public static class ContentCheck
             return;
         }
 
-        if (node["objects"] == null)
+        if (!SceneFile.IsScene(node))
         {
             Assets.Load<Template>(path);
             return;

@@ -13,14 +13,18 @@ internal sealed class ObjectBuilder
     private readonly ObjectBuilder? _user;
     private readonly ObjectScope.Tree _tree = new();
     private readonly List<(Component Component, ContentNode Values, ObjectScope Scope)> _unfilled = [];
+    private readonly List<(SceneObject Object, Vector2 Place)> _unplaced = [];
+    private TileMap? _map;
 
     private ObjectBuilder(Template? template = null, ObjectBuilder? user = null) => (_template, _user) = (template, user);
 
-    /// <summary>Makes the objects of one scene file.</summary>
-    public static IReadOnlyList<SceneObject> BuildAll(ContentNode[] objects)
+    /// <summary>Makes the objects of one scene file, with those that show its map.</summary>
+    public static IReadOnlyList<SceneObject> BuildScene(ContentNode scene)
     {
         var builder = new ObjectBuilder();
-        foreach (var node in objects)
+        if (scene["map"] is { } map)
+            builder.AddMap((TileMap)Assets.Refer(typeof(TileMap), map), scene["parts"]);
+        foreach (var node in scene["objects"]?.AsList() ?? [])
             builder._tree.Roots.Add(builder.Create(node, isInterface: false));
         builder.FillAll();
         return builder._tree.Roots;
@@ -38,6 +42,14 @@ internal sealed class ObjectBuilder
         builder._tree.Roots.Add(made);
         builder.FillAll();
         return made;
+    }
+
+    private void AddMap(TileMap map, ContentNode? parts)
+    {
+        _map = map;
+        var shown = MapBuilder.Build(map);
+        _tree.Roots.Add(shown);
+        ApplyParts(parts, shown);
     }
 
     /// <summary>An object with a "rect", or below one, is an interface object.</summary>
@@ -74,6 +86,9 @@ internal sealed class ObjectBuilder
                     break;
                 case "at" when to.Transform is RectTransform:
                     throw value.Error("The place of an interface object stands in its \"rect\".");
+                case "at" when value.IsText:
+                    _unplaced.Add((to, FindPlace(value)));
+                    break;
                 case "at":
                     to.Transform.LocalPosition = value.AsVector();
                     break;
@@ -92,8 +107,7 @@ internal sealed class ObjectBuilder
                 case "use":
                     break;
                 case "parts":
-                    foreach (var part in value.AsObject())
-                        Apply(part, to.Child(part.Key) ?? throw NoPart(part, to));
+                    ApplyParts(value, to);
                     break;
                 case "children":
                     foreach (var child in value.AsList())
@@ -105,6 +119,32 @@ internal sealed class ObjectBuilder
             }
         }
     }
+
+    private void ApplyParts(ContentNode? parts, SceneObject of)
+    {
+        foreach (var part in parts?.AsObject() ?? [])
+            Apply(part, of.Child(part.Key) ?? throw NoPart(part, of));
+    }
+
+    /// <summary>A place that bears its name on the scene's map.</summary>
+    private Vector2 FindPlace(ContentNode name)
+    {
+        if (_map == null)
+            throw name.Error("Only a scene with a \"map\" has places with names.");
+
+        return _map.FindAll(name.Text).Take(2).ToArray() switch
+        {
+            [] => throw name.Error($"\"{_map.Path}\" has no place \"{name.Text}\"{Spelling.Suggest(name.Text, PlaceNames(_map))}"),
+            [var only] => only.Position,
+            [var first, var second] => throw name.Error(first.ToString() == second.ToString()
+                ? $"\"{_map.Path}\" has several places \"{first}\"."
+                : $"\"{name.Text}\" may be \"{first}\" or \"{second}\"."),
+            _ => default,
+        };
+    }
+
+    private static IEnumerable<string> PlaceNames(TileMap map) =>
+        map.Objects.Where(place => place.Name.Length > 0).SelectMany<MapObject, string>(place => [place.Name, place.ToString()]);
 
     /// <summary>Finds the object's components of the named class, or adds them; a list stands for several.</summary>
     private void AddComponents(ContentNode value, SceneObject to, ObjectScope scope)
@@ -124,6 +164,8 @@ internal sealed class ObjectBuilder
 
     private void FillAll()
     {
+        foreach (var (placed, place) in _unplaced)
+            placed.Transform.Position = place;
         foreach (var (component, values, scope) in _unfilled)
             AuthoredFields.Of(component.GetType()).Fill(component, values.AsObject(), scope);
     }

@@ -8,6 +8,22 @@ internal static class PictureFiles
 {
     public static Texture LoadTexture(string path)
     {
+        var texture = Read(path);
+        Assets.Watch(path + ".png", () => Repaint(texture, Read(path), path));
+        return texture;
+    }
+
+    private static void Repaint(Texture texture, Texture changed, string path)
+    {
+        if (changed.Width != texture.Width || changed.Height != texture.Height)
+            throw new ContentException($"content/{path}.png has another size now; the game shows it when it is started again.");
+
+        changed.Pixels.CopyTo(texture.Pixels, 0);
+        texture.Changed(new Rectangle(0, 0, texture.Width, texture.Height));
+    }
+
+    private static Texture Read(string path)
+    {
         try
         {
             var picture = ImageResult.FromMemory(ContentFolder.Read(path + ".png"), ColorComponents.RedGreenBlueAlpha);

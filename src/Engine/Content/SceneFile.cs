@@ -3,16 +3,21 @@ namespace Engine2D;
 /// <summary>A scene as it stands in its content file, ready to be built.</summary>
 internal sealed class SceneFile
 {
-    private readonly ContentNode[] _objects;
+    private static readonly string[] Names = ["map", "parts", "objects"];
+
+    private readonly ContentNode _node;
 
     private SceneFile(ContentNode node)
     {
         foreach (var value in node.AsObject())
-            if (value.Key != "objects")
-                throw value.Error($"A scene has no \"{value.Key}\"{Spelling.Suggest(value.Key, ["objects"])}");
+            if (!Names.Contains(value.Key))
+                throw value.Error($"A scene has no \"{value.Key}\"{Spelling.Suggest(value.Key, Names)}");
 
-        _objects = node["objects"]?.AsList() ?? [];
+        _node = node;
     }
+
+    /// <summary>Tells a scene from a template.</summary>
+    public static bool IsScene(ContentNode node) => node["objects"] != null || node["map"] != null;
 
     /// <summary>Reads and parses the file; safe on any thread.</summary>
     public static SceneFile Read(string path) => ContentFolder.Has(path + ".json")
@@ -23,7 +28,7 @@ internal sealed class SceneFile
         $"There is no scene \"{path}\"{Spelling.Suggest(path, ContentFolder.Paths(".json"))}";
 
     /// <summary>Makes all objects of the file, not yet alive.</summary>
-    public IReadOnlyList<SceneObject> Build() => ObjectBuilder.BuildAll(_objects);
+    public IReadOnlyList<SceneObject> Build() => ObjectBuilder.BuildScene(_node);
 
     /// <summary>Adds all objects of the file to the scene, not yet alive.</summary>
     public void Build(Scene scene)

@@ -71,7 +71,7 @@ internal sealed class SpriteShader : IDisposable
         void main()
         {
             float strength = clamp((1.0 - length(place)) / (1.0 - darkColor.r), 0.0, 1.0);
-            gl_FragColor = vec4(lightColor.rgb * ceil(strength * 5.0) / 5.0, 0.0);
+            gl_FragColor = vec4(lightColor.rgb * ceil(strength * 5.0) / 5.0, 1.0);
         }
         """;
 

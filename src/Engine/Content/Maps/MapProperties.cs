@@ -1,0 +1,31 @@
+using System.Globalization;
+
+namespace Engine2D;
+
+/// <summary>What an author noted on a map or on one of its objects.</summary>
+public sealed class MapProperties
+{
+    private readonly Dictionary<string, MapElement> _byName = [];
+
+    internal MapProperties(MapElement owner)
+    {
+        foreach (var property in owner["properties"]?.Children ?? [])
+            _byName[property.Text("name")] = property;
+    }
+
+    public IReadOnlyCollection<string> Names => _byName.Keys;
+
+    /// <summary>The text of a property; none where the author left it out.</summary>
+    public string? this[string name] =>
+        _byName.TryGetValue(name, out var property) ? property.Text("value", property.Content) : null;
+
+    public bool IsTrue(string name) => this[name] == "true";
+
+    public float Number(string name, float otherwise = 0) =>
+        this[name] is not { } text ? otherwise
+        : float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number
+        : throw Error(name, $"\"{name}\" needs a number, not \"{text}\".");
+
+    /// <summary>The fault of a property that says something impossible.</summary>
+    public ContentException Error(string name, string message) => _byName[name].Error(message);
+}
