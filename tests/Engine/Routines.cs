@@ -66,11 +66,14 @@ public sealed class Routines : GameTest
         Time.Scale = 0;
         Frames(100);
         Assert.Equal("done 11", Said());
+        _typer.StartRoutine(_typer.Type(Wait.UnscaledSeconds(0.1)));
+        Frames(6);
+        Assert.Equal("begun 111, done 117", Said());
         Time.Scale = 1;
         Frames(18);
         Assert.Equal("", Said());
         Frames();
-        Assert.Equal("done 130", Said());
+        Assert.Equal("done 136", Said());
     }
 
     [Fact]

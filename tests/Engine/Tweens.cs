@@ -89,14 +89,17 @@ public sealed class Tweens : GameTest
     }
 
     [Fact]
-    public void Only_unscaled_tweens_move_while_the_game_is_paused()
+    public void Unscaled_tweens_and_those_of_the_interface_move_while_the_game_is_paused()
     {
         Time.Scale = 0;
         MoveTo(4, 1);
+        var card = Scenes.Add(new SceneObject("card", isInterface: true));
+        new Sequence().Wait(0.25).Append(card.Rect.MoveAnchoredXTo(4, 0.5).Ease(Easing.Linear));
         _kite.Transform.MoveLocalYTo(4, 1).Ease(Easing.Linear).Unscaled();
         Seconds(0.5);
         Assert.Equal(0, X);
         Assert.Equal(2, _kite.Transform.LocalPosition.Y, 3);
+        Assert.Equal(2, card.Rect.AnchoredPosition.X, 3);
     }
 
     [Fact]

@@ -105,4 +105,26 @@ public sealed class WaitingForSeconds : GameTest
         Seconds(1);
         Assert.Empty(_heard);
     }
+
+    [Fact]
+    public void The_unscaled_time_of_physics_goes_on_in_a_pause()
+    {
+        Engine.Advance(0.03);
+        Engine.Advance(0.005);
+        Assert.Equal(0.03, Time.UnscaledAtPhysicsStep, 6);
+        Time.Scale = 0;
+        Seconds(1);
+        Assert.Equal(1.035, Time.UnscaledAtPhysicsStep, 6);
+        Assert.Equal(0.035, Time.Now, 6);
+    }
+
+    [Fact]
+    public void No_frames_at_all_still_end_on_a_later_turn()
+    {
+        After.Frames(0).Subscribe(_ => Hear("timer"));
+        Observable.Return("delay").DelayFrames(0).Subscribe(Hear);
+        Assert.Empty(_heard);
+        Frames(3);
+        Assert.Equal([("timer", 1), ("delay", 1)], _heard);
+    }
 }

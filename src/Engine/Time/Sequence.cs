@@ -2,7 +2,7 @@ namespace Engine2D;
 
 /// <summary>
 /// Tweens, pauses and calls one after the other or side by side, played as one tween.
-/// It ends when everything that its tweens move is gone.
+/// It ends when everything that its tweens move is gone, and runs unscaled when one of them does.
 /// </summary>
 public sealed class Sequence : Tween
 {
@@ -99,6 +99,8 @@ public sealed class Sequence : Tween
     private Sequence Add(double start, Tween tween)
     {
         tween.BecomePart();
+        if (tween.IsUnscaled)
+            Unscaled();
         Add(new Step(start, start + tween.Length, tween, null));
         return this;
     }

@@ -3,7 +3,6 @@ namespace Engine2D;
 /// <summary>Swings a point around the place where it finds it, from one offset to the next, and back to rest.</summary>
 internal sealed class Swing : Tween
 {
-    private readonly SceneObject _target;
     private readonly Func<Vector2> _get;
     private readonly Action<Vector2> _set;
     private readonly Vector2[] _offsets;
@@ -11,11 +10,10 @@ internal sealed class Swing : Tween
 
     private Swing(SceneObject target, Func<Vector2> get, Action<Vector2> set, Vector2[] offsets, double seconds) : base(Easing.Linear)
     {
-        (_target, _get, _set, _offsets) = (target, get, set, offsets);
+        (_get, _set, _offsets) = (get, set, offsets);
         Duration = Math.Max(seconds, 0);
+        SetTarget(target);
     }
-
-    internal override bool IsTargetGone => _target.IsDestroyed;
 
     public static Swing Shake(
         SceneObject target, Func<Vector2> get, Action<Vector2> set, Vector2 strength, double seconds, float vibrato, float randomness, bool fadesOut)

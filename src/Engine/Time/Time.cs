@@ -18,7 +18,7 @@ public static class Time
 
     public static float UnscaledDelta { get; private set; }
 
-    /// <summary>The unscaled time of the frame in which physics last ran.</summary>
+    /// <summary>The unscaled time of the frame in which physics last ran; it goes on in a pause, in which physics does not run.</summary>
     public static double UnscaledAtPhysicsStep { get; private set; }
 
     /// <summary>How fast game time runs: 1 is normal, 0 is a pause.</summary>
@@ -43,6 +43,8 @@ public static class Time
     /// <summary>True from the frame on in which game time reaches the moment; rounding never makes it a frame late.</summary>
     internal static bool HasCome(double moment) => moment <= Now + 1e-6;
 
+    internal static bool HasComeUnscaled(double moment) => moment <= Unscaled + 1e-6;
+
     internal static void BeginFrame(double seconds)
     {
         Frame++;
@@ -55,6 +57,8 @@ public static class Time
     /// <summary>True as long as game time is ahead of physics by a whole step.</summary>
     internal static bool TakePhysicsStep()
     {
+        if (Scale == 0)
+            UnscaledAtPhysicsStep = Unscaled;
         if (Scale == 0 || _physicsTime + PhysicsStep > Now + 1e-9)
             return false;
 

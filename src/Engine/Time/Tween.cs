@@ -18,7 +18,7 @@ public abstract class Tween : IDisposable
     private double _delay;
     private int _passes = 1;
     private bool _goesBackAndForth;
-    private bool _isUnscaled;
+    private object? _target;
     private Component? _owner;
     private Action? _onCompleted;
     private ReplaySubject<Unit>? _completed;
@@ -62,7 +62,9 @@ public abstract class Tween : IDisposable
     }
 
     /// <summary>True when nothing is left that it could move.</summary>
-    internal virtual bool IsTargetGone => false;
+    internal virtual bool IsTargetGone => _target is SceneObject { IsDestroyed: true } or Component { IsDestroyed: true };
+
+    internal bool IsUnscaled { get; private set; }
 
     /// <summary>Seconds of one pass.</summary>
     private protected double Duration { get; set; }
@@ -73,7 +75,7 @@ public abstract class Tween : IDisposable
     /// <summary>True when something that it called killed or restarted it: nothing more may happen in this movement.</summary>
     private protected bool IsInterrupted => _isKilled || _startsAnew;
 
-    private double Clock => _isUnscaled ? Time.Unscaled : Time.Now;
+    private double Clock => IsUnscaled ? Time.Unscaled : Time.Now;
 
     /// <summary>Moves any number that can be read and written.</summary>
     public static ValueTween<float> To(Func<float> get, Action<float> set, float end, double seconds) =>
@@ -115,10 +117,10 @@ public abstract class Tween : IDisposable
         return Loop(times);
     }
 
-    /// <summary>Goes on while the game is paused.</summary>
-    public Tween Unscaled()
+    /// <summary>Decides whether it goes on while the game is paused, as everything in the interface does by itself.</summary>
+    public Tween Unscaled(bool isUnscaled = true)
     {
-        _isUnscaled = true;
+        IsUnscaled = isUnscaled;
         _clock = Clock;
         return this;
     }
@@ -179,6 +181,14 @@ public abstract class Tween : IDisposable
     }
 
     internal static void Reset() => Running.Clear();
+
+    /// <summary>Ends it with the object or component that it moves, by whose clock it runs.</summary>
+    private protected void SetTarget(object target)
+    {
+        _target = target;
+        var moved = target as SceneObject ?? ((Component)target).Object;
+        Unscaled(moved.Transform is RectTransform);
+    }
 
     /// <summary>Called once, when it first moves anything.</summary>
     private protected virtual void Begin() { }

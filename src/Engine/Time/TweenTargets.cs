@@ -80,4 +80,16 @@ public static class TweenTargets
 
     public static ValueTween<float> OuterRadiusTo(this PointLight light, float radius, double seconds) =>
         Tween.To(() => light.OuterRadius, value => light.OuterRadius = value, radius, seconds).EndWith(light);
+
+    public static ValueTween<float> VolumeTo(this AudioSource source, float volume, double seconds) =>
+        Tween.To(() => source.Volume, value => source.Volume = value, volume, seconds).EndWith(source);
+
+    public static ValueTween<float> ValueTo(this Slider slider, float end, double seconds) =>
+        Tween.To(() => slider.Value, value => slider.Value = value, end, seconds).EndWith(slider);
+
+    public static ValueTween<float> ScrollVerticallyTo(this ScrollView view, float position, double seconds) =>
+        Tween.To(() => view.VerticalPosition, value => view.VerticalPosition = value, position, seconds).EndWith(view);
+
+    public static ValueTween<float> ScrollHorizontallyTo(this ScrollView view, float position, double seconds) =>
+        Tween.To(() => view.HorizontalPosition, value => view.HorizontalPosition = value, position, seconds).EndWith(view);
 }

@@ -9,15 +9,12 @@ public sealed class ValueTween<T> : Tween where T : struct
     private readonly T _end;
     private T? _from;
     private T _start;
-    private object? _target;
 
     internal ValueTween(Func<T> get, Action<T> set, T end, double seconds, Func<T, T, float, T> mix) : base(Easing.OutQuad)
     {
         (_get, _set, _end, _mix) = (get, set, end, mix);
         Duration = Math.Max(seconds, 0);
     }
-
-    internal override bool IsTargetGone => _target is SceneObject { IsDestroyed: true } or Component { IsDestroyed: true };
 
     /// <summary>Begins at this value instead of the one that it finds.</summary>
     public ValueTween<T> From(T start)
@@ -28,7 +25,7 @@ public sealed class ValueTween<T> : Tween where T : struct
 
     internal ValueTween<T> EndWith(object target)
     {
-        _target = target;
+        SetTarget(target);
         return this;
     }
 

@@ -8,6 +8,7 @@ public readonly struct Wait
         Frames,
         EndOfFrame,
         Seconds,
+        UnscaledMoment,
         Condition,
         Routine,
     }
@@ -29,6 +30,9 @@ public readonly struct Wait
     /// <summary>Seconds of game time, which stands still while the game is paused.</summary>
     public static Wait Seconds(double seconds) => new(Kinds.Seconds, seconds);
 
+    /// <summary>Seconds that also pass while the game is paused.</summary>
+    public static Wait UnscaledSeconds(double seconds) => new(Kinds.UnscaledMoment, Time.Unscaled + seconds);
+
     /// <summary>Until the condition is true; it is looked at once a frame.</summary>
     public static Wait Until(Func<bool> condition) => new(Kinds.Condition, subject: condition);
 
@@ -45,6 +49,7 @@ public readonly struct Wait
         Kinds.Frames => Time.Frame >= sinceFrame + _amount,
         Kinds.EndOfFrame => true,
         Kinds.Seconds => Time.HasCome(since + _amount),
+        Kinds.UnscaledMoment => Time.HasComeUnscaled(_amount),
         Kinds.Condition => ((Func<bool>)_subject!)(),
         _ => !Routine!.IsRunning,
     };
