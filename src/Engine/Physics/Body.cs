@@ -7,7 +7,7 @@ namespace Engine2D;
 public sealed class Body : Component
 {
     [Authored] private bool _isSimulated = true;
-    [Authored] private LayerMask _blockedBy = LayerMask.Everything;
+    [Authored] private LayerMask _meets = LayerMask.Everything;
 
     /// <summary>A body that would move less than this stays where it is, so that pressing against a wall never trembles.</summary>
     private const float Stillness = 0.0001f;
@@ -32,13 +32,13 @@ public sealed class Body : Component
         }
     }
 
-    /// <summary>The layers whose solid colliders stop this body. It passes through others as if they were not there.</summary>
-    public LayerMask BlockedBy
+    /// <summary>The layers that exist for this body. It passes through all others, and neither side hears of it.</summary>
+    public LayerMask Meets
     {
-        get => _blockedBy;
+        get => _meets;
         set
         {
-            _blockedBy = value;
+            _meets = value;
             DisplaceColliders();
         }
     }
@@ -58,7 +58,11 @@ public sealed class Body : Component
     protected override void OnEnabled()
     {
         PhysicsWorld.Add(this);
-        DisplaceColliders();
+        var below = Steps.Rent();
+        Object.CollectComponents(below);
+        foreach (var component in below)
+            (component as Collider)?.Displace();
+        Steps.Return(below);
     }
 
     protected override void OnDisabled()
@@ -67,8 +71,6 @@ public sealed class Body : Component
         PhysicsWorld.Remove(this);
         DisplaceColliders();
     }
-
-    internal bool IsBlockedBy(Collider collider) => !collider.IsTrigger && _blockedBy.Contains(collider.Object.Layer);
 
     /// <summary>Goes as far as the wish of this step, and what is in the way, allow.</summary>
     internal void Advance(float seconds)
@@ -85,10 +87,7 @@ public sealed class Body : Component
 
     private void DisplaceColliders()
     {
-        var below = Steps.Rent();
-        Object.CollectComponents(below);
-        foreach (var component in below)
-            (component as Collider)?.Displace();
-        Steps.Return(below);
+        foreach (var collider in Colliders)
+            collider.Displace();
     }
 }

@@ -101,6 +101,12 @@ public abstract class Collider : Component
         Join(null);
     }
 
+    /// <summary>True for two that belong to different bodies, unless a body leaves out the other's layer. What stands still meets only bodies.</summary>
+    internal bool CanMeet(Collider other) =>
+        Body != other.Body
+        && (Body == null || Body.Meets.Contains(other.Object.Layer))
+        && (other.Body == null || other.Body.Meets.Contains(Object.Layer));
+
     /// <summary>Makes the convex pieces around the object's origin, corners counter-clockwise.</summary>
     private protected abstract Piece[] Shape();
 

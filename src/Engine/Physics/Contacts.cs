@@ -91,14 +91,9 @@ internal static class Contacts
     {
         var reach = new Vector2(Reach);
         foreach (var other in PhysicsWorld.Find(piece.Min - reach, piece.Max + reach))
-            if (CanMeet(piece.Collider, other.Collider) && Outline.Distance(piece, other) <= Reach)
+            if (piece.Collider.CanMeet(other.Collider) && Outline.Distance(piece, other) <= Reach)
                 Begin(piece.Collider, other.Collider);
     }
-
-    /// <summary>Colliders of one body never meet, nor do two that stand still. Solid ones meet only where one can stop the other.</summary>
-    private static bool CanMeet(Collider a, Collider b) =>
-        a.Body != b.Body
-        && (a.IsTrigger || b.IsTrigger || (a.Body?.IsBlockedBy(b) ?? false) || (b.Body?.IsBlockedBy(a) ?? false));
 
     private static void Begin(Collider a, Collider b)
     {

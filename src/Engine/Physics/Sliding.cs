@@ -23,7 +23,7 @@ internal static class Sliding
             foreach (var collider in body.Colliders)
                 if (!collider.IsTrigger)
                     foreach (var piece in collider.Pieces)
-                        Meet(body, piece, way, rest, ref time, ref side);
+                        Meet(piece, way, rest, ref time, ref side);
 
             way += rest * time;
             rest *= 1 - time;
@@ -35,14 +35,14 @@ internal static class Sliding
         return way;
     }
 
-    private static void Meet(Body body, Piece piece, Vector2 way, Vector2 rest, ref float time, ref Vector2 side)
+    private static void Meet(Piece piece, Vector2 way, Vector2 rest, ref float time, ref Vector2 side)
     {
         var (min, max) = (piece.Min + way, piece.Max + way);
         var gap = new Vector2(Gap);
         var near = PhysicsWorld.Find(Vector2.Min(min, min + rest) - gap, Vector2.Max(max, max + rest) + gap);
         foreach (var obstacle in near)
         {
-            if (obstacle.Collider.Body == body || !body.IsBlockedBy(obstacle.Collider))
+            if (obstacle.Collider.IsTrigger || !piece.Collider.CanMeet(obstacle.Collider))
                 continue;
 
             var corners = Differences.AsSpan(0, Outline.Subtract(obstacle, piece, Differences));

@@ -112,6 +112,23 @@ public sealed class MeetingColliders : PhysicsTest
     }
 
     [Fact]
+    public void A_body_meets_only_the_layers_that_exist_for_it()
+    {
+        Place("hedge", new Vector2(2, 0), Box(1, 4), Hear()).Layer = Layers.Index("Hedges");
+        Place("view", Vector2.Zero, new Body { Meets = Layers.Mask("Hedges") }, Box(20, 10, isTrigger: true), Hear());
+        var cat = new Body { Velocity = new Vector2(20, 0) };
+        Place("cat", Vector2.Zero, cat, Box(1, 1));
+        Step();
+        Assert.Equal(["hedge enters view", "view enters hedge"], Heard().Order());
+        Step(9);
+        Assert.Equal(1, cat.Transform.Position.X, 1);
+
+        cat.Meets = Layers.Mask("Default");
+        Step(10);
+        Assert.Equal(5, cat.Transform.Position.X, 1);
+    }
+
+    [Fact]
     public void A_view_whose_edge_lies_exactly_on_a_wall_keeps_touching_it()
     {
         Place("wall", new Vector2(-30.3f, 0), Box(1, 40));
