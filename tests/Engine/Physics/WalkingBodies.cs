@@ -31,6 +31,28 @@ public sealed class WalkingBodies : PhysicsTest
         Assert.Equal(2, body.Transform.Position.X, 4);
     }
 
+    [Fact]
+    public void A_passenger_goes_where_its_boat_goes()
+    {
+        Wall(1, -5, 2, 5);
+        var boat = Place("boat", Vector2.Zero);
+        var body = Walker(0, 0.5f);
+        body.Object.SetParent(boat);
+        body.Velocity = new Vector2(1, 0);
+        body.IsSimulated = false;
+        body.MoveTo(new Vector2(-3, 0));
+        boat.Transform.Position = new Vector2(1.5f, 0);
+        Step(5);
+        Assert.Equal(new Vector2(1.5f, 0.5f), body.Transform.Position);
+
+        body.Velocity = Vector2.Zero;
+        body.IsSimulated = true;
+        body.Transform.Position = new Vector2(5, 0);
+        body.MoveTo(new Vector2(0, 0));
+        Step();
+        AssertNear(new Vector2(2.3f, 0), body.Transform.Position);
+    }
+
     [Theory]
     [InlineData(0.1f, -0.1f)]
     [InlineData(-0.1f, -0.1f)]
