@@ -46,7 +46,7 @@ public static class Focus
     internal static void SelectPressed(SceneObject? pressed)
     {
         var widget = pressed?.GetAbove<Selectable>();
-        Select(widget is { TakesText: true, IsInteractable: true } ? widget.Object : null);
+        Select(widget is TextField { IsInteractable: true } ? widget.Object : null);
     }
 
     internal static void Publish(bool pointerMoved)
@@ -55,6 +55,7 @@ public static class Focus
             _byKeys = false;
         FindHighlighted();
 
+        Edited?.TakeTyping();
         if (Navigation.Step != Point.Zero)
             Move(Navigation.Step);
         if (Navigation.Submit.PressedThisFrame && Selected is { } submitted)
@@ -64,11 +65,13 @@ public static class Focus
         FindHighlighted();
     }
 
+    private static TextField? Edited => Selected?.Get<TextField>() is { IsEditing: true } edited ? edited : null;
+
     internal static void Reset() => (_selected, Highlighted, _byKeys) = (null, null, false);
 
     private static void Move(Point step)
     {
-        var from = Highlighted;
+        var from = Edited ?? Highlighted;
         _byKeys = true;
         if (from != null && from.TakesStep(step))
         {

@@ -8,7 +8,7 @@ public sealed class ScrollBar : Component, IPointerDown, IDrag
     [Authored] private RectTransform _thumb = null!;
     [Authored] private bool _isVertical = true;
 
-    private readonly Subject<float> _changed = new();
+    private readonly ReactiveValue<float> _changed = new();
     private float _value = 1;
     private float _grip;
 
@@ -23,14 +23,14 @@ public sealed class ScrollBar : Component, IPointerDown, IDrag
                 return;
 
             Show(value, Size);
-            _changed.OnNext(value);
+            _changed.SetValue(value, forceNotify: true);
         }
     }
 
     /// <summary>The part that is seen, 1 for everything.</summary>
     public float Size { get; private set; } = 1;
 
-    public Observable<float> Changed => _changed;
+    public Observable<float> Changed => _changed.Skip(1);
 
     /// <summary>The thumb's part of the track, which is never too small to grab.</summary>
     private float ThumbSize => Math.Clamp(SmallestThumb / Math.Max(1, Along(Rect.Size)), Size, 1);

@@ -29,7 +29,7 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IPointe
     [Authored] private ScrollBar? _verticalBar;
     [Authored] private ScrollBar? _horizontalBar;
 
-    private readonly Subject<Vector2> _moved = new();
+    private readonly ReactiveValue<Vector2> _moved = new();
     private (Vector2 Position, Vector2 Hidden) _announced;
     private Vector2 _velocity;
     private Vector2 _pulled;
@@ -60,7 +60,7 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IPointe
     public ScrollBar? HorizontalBar => _horizontalBar;
 
     /// <summary>The horizontal and vertical position, each time one of them or the size of the content changed.</summary>
-    public Observable<Vector2> Moved => _moved;
+    public Observable<Vector2> Moved => _moved.Skip(1);
 
     /// <summary>1 shows the top of the content, 0 its bottom.</summary>
     public float VerticalPosition
@@ -215,7 +215,7 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IPointe
         _announced = now;
         ShowBar(_verticalBar, VerticalPosition, Window.Size.Y, _content.Size.Y);
         ShowBar(_horizontalBar, HorizontalPosition, Window.Size.X, _content.Size.X);
-        _moved.OnNext(now.Item1);
+        _moved.SetValue(now.Item1, forceNotify: true);
     }
 
     private static void ShowBar(ScrollBar? bar, float position, float seen, float whole)

@@ -37,9 +37,6 @@ public abstract class Selectable : Component, IPointerDown
     /// <summary>True when the player can use it now: enabled itself and by all groups that it lies in.</summary>
     public bool IsInteractable => IsRunning && _interactable && AreGroupsInteractable();
 
-    /// <summary>True for widgets that keep the selection when they are pressed, because typed text is meant for them.</summary>
-    internal virtual bool TakesText => false;
-
     /// <summary>The face at rest.</summary>
     private protected virtual Sprite? NormalFace => _normalFace;
 

@@ -14,7 +14,7 @@ public sealed class Slider : Selectable, IDrag
     [Authored] private RectTransform? _fill;
     [Authored] private RectTransform? _knob;
 
-    private readonly Subject<float> _changed = new();
+    private readonly ReactiveValue<float> _changed = new();
 
     /// <summary>Setting it announces a change, if it is one.</summary>
     public float Value
@@ -23,12 +23,12 @@ public sealed class Slider : Selectable, IDrag
         set
         {
             if (Set(value))
-                _changed.OnNext(_value);
+                _changed.SetValue(_value, forceNotify: true);
         }
     }
 
     /// <summary>The new value, whoever changed it.</summary>
-    public Observable<float> Changed => _changed;
+    public Observable<float> Changed => _changed.Skip(1);
 
     public float Min => _min;
 

@@ -10,7 +10,7 @@ public sealed class Toggle : Selectable, IPointerClick, ISubmit
     [Authored] private EventCalls _whenSwitchedOn = new();
     [Authored] private EventCalls _whenSwitchedOff = new();
 
-    private readonly Subject<bool> _changed = new();
+    private readonly ReactiveValue<bool> _changed = new();
     private readonly Subject<Unit> _clicked = new();
 
     /// <summary>Setting it announces a change, if it is one.</summary>
@@ -21,7 +21,7 @@ public sealed class Toggle : Selectable, IPointerClick, ISubmit
     }
 
     /// <summary>The new state, whoever changed it.</summary>
-    public Observable<bool> Changed => _changed;
+    public Observable<bool> Changed => _changed.Skip(1);
 
     /// <summary>Every click of the player, also one that changes nothing because the group needs a toggle that is on.</summary>
     public Observable<Unit> Clicked => _clicked;
@@ -47,7 +47,7 @@ public sealed class Toggle : Selectable, IPointerClick, ISubmit
     public void Announce(bool isOn)
     {
         (isOn ? _whenSwitchedOn : _whenSwitchedOff).Invoke();
-        _changed.OnNext(isOn);
+        _changed.SetValue(isOn, forceNotify: true);
     }
 
     public void OnPointerClick(PointerEvent pointer) => Press();

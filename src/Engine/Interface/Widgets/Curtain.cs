@@ -1,0 +1,26 @@
+namespace Engine2D;
+
+/// <summary>Lies invisible over a whole canvas while something short-lived is open, and closes that at a press beside it.</summary>
+internal sealed class Curtain : Graphic, IPointerDown, ICancel
+{
+    private Action _close = null!;
+
+    public static SceneObject Above(Canvas canvas, Action close)
+    {
+        var curtain = new SceneObject("Curtain", isInterface: true);
+        curtain.AddComponent<Curtain>()._close = close;
+        (curtain.Rect.AnchorMin, curtain.Rect.AnchorMax) = (Vector2.Zero, Vector2.One);
+        curtain.SetParent(canvas.Object, keepWorldPlacement: false);
+        return curtain;
+    }
+
+    public void OnPointerDown(PointerEvent pointer)
+    {
+        if (pointer.Over == Object)
+            _close();
+    }
+
+    public void OnCancel() => _close();
+
+    protected override void BuildMesh(Mesh mesh) { }
+}
