@@ -8,49 +8,46 @@ internal static class GlyphAtlas
 {
     private const int PageSize = 512;
 
-    private static readonly Dictionary<Key, GlyphPicture> Known = [];
+    private static readonly Dictionary<(Glyph, GlyphLook), GlyphPicture> Known = [];
     private static Texture? _page;
     private static Point _free;
     private static int _rowHeight;
 
-    private readonly record struct Key(Glyph Glyph, int Dot, int Weight, FontStyle Style);
-
-    /// <param name="glyph">The character.</param>
-    /// <param name="dot">The pixels of one dot.</param>
-    /// <param name="weight">The pixels by which strokes are wider than a dot.</param>
-    /// <param name="style">Bold and italic change the dots.</param>
-    public static GlyphPicture Find(Glyph glyph, int dot, int weight, FontStyle style)
+    public static GlyphPicture Find(Glyph glyph, GlyphLook look)
     {
-        var scale = weight == 0 ? dot : GreatestCommonDivisor(dot, weight);
-        var key = new Key(glyph, dot / scale, weight / scale, style & (FontStyle.Bold | FontStyle.Italic));
-        if (!Known.TryGetValue(key, out var picture))
-            Known[key] = picture = Draw(key);
+        var scale = GreatestCommonDivisor(GreatestCommonDivisor(look.Dot, look.Weight), look.Shade == null ? 0 : look.Depth);
+        look = new GlyphLook(
+            look.Dot / scale,
+            look.Weight / scale,
+            look.IsBold,
+            look.IsItalic,
+            look.Shade == null ? 0 : look.Depth / scale,
+            look.Shade);
+        if (!Known.TryGetValue((glyph, look), out var picture))
+            Known[(glyph, look)] = picture = Draw(glyph, look);
         return picture with { Scale = scale };
     }
 
     private static int GreatestCommonDivisor(int a, int b) => b == 0 ? a : GreatestCommonDivisor(b, a % b);
 
-    private static GlyphPicture Draw(Key key)
+    private static GlyphPicture Draw(Glyph glyph, GlyphLook look)
     {
-        var rows = (uint[])key.Glyph.Rows.Clone();
+        var rows = (uint[])glyph.Rows.Clone();
         for (var i = 0; i < rows.Length; i++)
         {
-            if (key.Style.HasFlag(FontStyle.Bold))
+            if (look.IsBold)
                 rows[i] = Glyph.Embolden(rows[i]);
-            if (key.Style.HasFlag(FontStyle.Italic))
+            if (look.IsItalic)
                 rows[i] = Glyph.Lean(rows[i], i);
         }
 
         var columns = 32 - System.Numerics.BitOperations.LeadingZeroCount(rows.Aggregate((all, row) => all | row));
-        var area = Take(columns * key.Dot + key.Weight, rows.Length * key.Dot);
-        var page = _page!;
-        for (var row = 0; row < rows.Length; row++)
-            for (var column = 0; column < columns; column++)
-                if ((rows[row] >> column & 1) != 0)
-                    Fill(page, new Rectangle(area.X + column * key.Dot, area.Y + row * key.Dot, key.Dot + key.Weight, key.Dot));
-
-        page.Changed(area);
-        return new GlyphPicture(page, area, 1);
+        var area = Take(columns * look.Dot + look.Weight + look.Depth, rows.Length * look.Dot + look.Depth);
+        if (look.Shade is { } shade)
+            Fill(rows, look, area.Location + new Point(look.Depth), shade);
+        Fill(rows, look, area.Location, Color.White);
+        _page!.Changed(area);
+        return new GlyphPicture(_page, area, 1);
     }
 
     /// <summary>A free part of the page, with a clear pixel around it.</summary>
@@ -67,12 +64,23 @@ internal static class GlyphAtlas
         return area;
     }
 
-    private static void Fill(Texture page, Rectangle area)
+    private static void Fill(uint[] rows, GlyphLook look, Point corner, Color color)
     {
-        for (var y = area.Top; y < area.Bottom; y++)
-            page.Pixels.AsSpan(y * page.Width + area.Left, area.Width).Fill(Color.White);
+        for (var row = 0; row < rows.Length * look.Dot; row++)
+            for (var column = 0; column < 32; column++)
+                if ((rows[row / look.Dot] >> column & 1) != 0)
+                    _page!.Pixels.AsSpan((corner.Y + row) * PageSize + corner.X + column * look.Dot, look.Dot + look.Weight).Fill(color);
     }
 }
 
 /// <summary>Where the picture of a character lies, and how many screen pixels each of its own becomes.</summary>
 internal readonly record struct GlyphPicture(Texture Texture, Rectangle Source, int Scale);
+
+/// <summary>How a character is drawn, in pixels.</summary>
+/// <param name="Dot">The side of one dot.</param>
+/// <param name="Weight">How much wider than a dot strokes are.</param>
+/// <param name="IsBold">Adds dots to the strokes.</param>
+/// <param name="IsItalic">Leans the dots to the right.</param>
+/// <param name="Depth">How far to the lower right the shade lies.</param>
+/// <param name="Shade">Its colour as a part of the character's own; none has no shade.</param>
+internal readonly record struct GlyphLook(int Dot, int Weight, bool IsBold, bool IsItalic, int Depth, Color? Shade);

@@ -5,5 +5,7 @@ public sealed class InlineSprites : DataAsset
 {
     [Authored] private Dictionary<string, Sprite> _sprites = [];
 
-    public static Sprite? Find(string name) => Assets.Find<InlineSprites>("Text/Sprites")?._sprites.GetValueOrDefault(name);
+    public bool Has(string name) => _sprites.ContainsKey(name);
+
+    internal static Sprite? Find(string name) => Assets.Find<InlineSprites>("Text/Sprites")?._sprites.GetValueOrDefault(name);
 }

@@ -34,7 +34,7 @@ internal sealed class RichTextReader
         Style,
     }
 
-    private readonly record struct OpenTag(Aspect Aspect, CharacterStyle Style, TextStyle? Named = null);
+    private readonly record struct OpenTag(Aspect Aspect, CharacterStyle Style, StyleDefinition? Named = null);
 
     public List<TextPiece> Pieces { get; } = [];
 

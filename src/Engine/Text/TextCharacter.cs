@@ -13,7 +13,7 @@ public struct TextCharacter
     public int Code { get; internal set; }
 
     /// <summary>False for blanks, characters of other pages and those beyond the limit of visible characters.</summary>
-    public bool IsVisible { get; internal set; }
+    public readonly bool IsVisible => Texture != null;
 
     /// <summary>Its cell, in units of the area that the text fills.</summary>
     public Area Area { get; internal set; }
@@ -21,7 +21,7 @@ public struct TextCharacter
     /// <summary>The height that it is drawn with, in the same units.</summary>
     public float Size { get; internal set; }
 
-    /// <summary>The picture that it is drawn from; none for blanks.</summary>
+    /// <summary>The picture that it is drawn from; none while it is not visible.</summary>
     public Texture? Texture { get; internal set; }
 
     /// <summary>

@@ -10,6 +10,11 @@ public enum FontStyle
     Strikethrough = 8,
 }
 
+internal static class FontStyles
+{
+    public static bool Has(this FontStyle styles, FontStyle style) => (styles & style) != 0;
+}
+
 public enum TextAlignment
 {
     Left,

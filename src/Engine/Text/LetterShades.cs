@@ -1,0 +1,28 @@
+namespace Engine2D;
+
+/// <summary>Letters in one of the palette's middle colours are too pale for paper alone; a darker edge at the lower right carries them.</summary>
+internal static class LetterShades
+{
+    private static readonly (Color Color, Color Shade)[] Known =
+    [
+        Pair(Palette.Leaf, Palette.HunterGreen),
+        Pair(Palette.Indigo, Palette.DeepKoamaru),
+        Pair(Palette.CadetBlue, Palette.Indigo),
+        Pair(Palette.Bronze, Palette.RedEarth),
+    ];
+
+    /// <summary>The shade as a part of the colour, so that both fade and change together.</summary>
+    public static Color? Find(Color color)
+    {
+        foreach (var (known, shade) in Known)
+            if (color.R == known.R && color.G == known.G && color.B == known.B)
+                return shade;
+
+        return null;
+    }
+
+    private static (Color Color, Color Shade) Pair(Color color, Color shade) =>
+        (color, new Color(Part(shade.R, color.R), Part(shade.G, color.G), Part(shade.B, color.B)));
+
+    private static int Part(int shade, int color) => Math.Min(255, (shade * 255 + color / 2) / color);
+}
