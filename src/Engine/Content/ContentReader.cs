@@ -13,6 +13,7 @@ internal ref struct ContentReader
     private readonly ReadOnlySpan<byte> _text;
     private readonly List<ContentNode> _unfinished = [];
     private readonly HashSet<string> _keys = [];
+    private readonly NameTable _names = new();
     private Utf8JsonReader _json;
     private int _line = 1;
     private int _counted;
@@ -61,7 +62,7 @@ internal ref struct ContentReader
             case JsonTokenType.StartArray:
                 return new ContentNode(_file, line, key, JsonValueKind.Array) { Items = ReadElements() };
             case JsonTokenType.String:
-                return new ContentNode(_file, line, key, JsonValueKind.String) { Text = _json.GetString()! };
+                return new ContentNode(_file, line, key, JsonValueKind.String) { Text = ReadText() };
             case JsonTokenType.Number:
                 return new ContentNode(_file, line, key, JsonValueKind.Number) { Number = _json.GetDouble() };
             case JsonTokenType.True:
@@ -78,7 +79,7 @@ internal ref struct ContentReader
         var first = _unfinished.Count;
         while (_json.Read() && _json.TokenType != JsonTokenType.EndObject)
         {
-            var (key, line) = (_json.GetString()!, CountLine());
+            var (key, line) = (ReadText(), CountLine());
             if (key.Length == 0)
                 throw ContentException.At(_file, line, "A value has an empty name.");
 
@@ -87,6 +88,9 @@ internal ref struct ContentReader
         }
 
         var members = Finish(first);
+        if (members.Length < 2)
+            return members;
+
         _keys.Clear();
         foreach (var member in members)
             if (!_keys.Add(member.Key))
@@ -102,6 +106,8 @@ internal ref struct ContentReader
             _unfinished.Add(ReadValue("", 0));
         return Finish(first);
     }
+
+    private readonly string ReadText() => _json.ValueIsEscaped ? _json.GetString()! : _names.Get(_json.ValueSpan);
 
     private readonly ContentNode[] Finish(int first)
     {

@@ -36,7 +36,7 @@ internal static class ContentTypes
     private static List<Type> Matches(string name, Type basis)
     {
         var simpleName = name[(name.LastIndexOf('.') + 1)..];
-        return [.. _byName[simpleName].Where(type => basis.IsAssignableFrom(type) && $".{FullName(type)}".EndsWith($".{name}"))];
+        return [.. _byName[simpleName].Where(type => basis.IsAssignableFrom(type) && $".{FullName(type)}".EndsWith($".{name}", StringComparison.Ordinal))];
     }
 
     private static string FullName(Type type) => type.FullName!.Replace('+', '.');
@@ -75,5 +75,5 @@ internal static class ContentTypes
     }
 
     private static bool IsForeign(AssemblyName assembly) =>
-        assembly.Name!.StartsWith("System") || assembly.Name.StartsWith("Microsoft");
+        assembly.Name!.StartsWith("System", StringComparison.Ordinal) || assembly.Name.StartsWith("Microsoft", StringComparison.Ordinal);
 }
