@@ -1,19 +1,17 @@
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Input;
-using XnaMouse = Microsoft.Xna.Framework.Input.Mouse;
 
 namespace Engine2D;
 
 /// <summary>Hears the real devices of the window and feeds them to <see cref="Input"/>.</summary>
 public sealed class WindowDevices
 {
-    private readonly Game _game;
     private readonly Gamepad?[] _gamepads = new Gamepad?[4];
-    private MouseState _mouse;
+    private readonly WindowMouse _mouse;
 
     public WindowDevices(Game game)
     {
-        _game = game;
+        _mouse = new WindowMouse(game);
         game.Window.KeyDown += (_, pressed) => Key((Key)(int)pressed.Key, 1);
         game.Window.KeyUp += (_, released) => Key((Key)(int)released.Key, 0);
         game.Window.TextInput += (_, typed) =>
@@ -26,7 +24,7 @@ public sealed class WindowDevices
     /// <summary>Once a frame, before the engine advances.</summary>
     public void Read()
     {
-        ReadMouse();
+        _mouse.ShowCursor();
         for (var i = 0; i < _gamepads.Length; i++)
             ReadGamepad(i);
     }
@@ -35,30 +33,6 @@ public sealed class WindowDevices
     {
         if (Input.Keyboard.Find(key) is { } control)
             Input.Feed(InputEvent.Press(control, value));
-    }
-
-    private void ReadMouse()
-    {
-        var (before, now) = (_mouse, XnaMouse.GetState(_game.Window));
-        _mouse = now;
-        var mouse = Input.Mouse;
-        if (now.Position != before.Position)
-            Input.Feed(InputEvent.Move(mouse.Position, new Vector2(now.X, Screen.Height - 1 - now.Y)));
-
-        Press(mouse.Primary, before.LeftButton, now.LeftButton);
-        Press(mouse.Secondary, before.RightButton, now.RightButton);
-        Press(mouse.Middle, before.MiddleButton, now.MiddleButton);
-
-        const float notch = 120;
-        var scroll = new Vector2(now.HorizontalScrollWheelValue - before.HorizontalScrollWheelValue, now.ScrollWheelValue - before.ScrollWheelValue) / notch;
-        if (scroll != Vector2.Zero)
-            Input.Feed(InputEvent.Move(mouse.Scroll, scroll));
-    }
-
-    private static void Press(InputControl button, ButtonState before, ButtonState now)
-    {
-        if (before != now)
-            Input.Feed(InputEvent.Press(button, (float)now));
     }
 
     private void ReadGamepad(int index)

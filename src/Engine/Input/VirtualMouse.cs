@@ -1,0 +1,85 @@
+namespace Engine2D;
+
+/// <summary>A mouse of the game's own, moved by actions, so that a gamepad can point and click.</summary>
+public sealed class VirtualMouse : Component
+{
+    [Authored] private InputAction? _move, _scroll, _primary, _secondary;
+    [Authored] private SceneObject? _cursor;
+    [Authored] private bool _movesSystemCursor;
+    [Authored] private float _cursorSpeed = 400;
+    [Authored] private float _scrollSpeed = 20;
+
+    public VirtualMouse() => Device = new Mouse { DisplayName = nameof(VirtualMouse), IsNative = false };
+
+    /// <summary>Connected while the component runs. A disabled one neither moves nor clicks.</summary>
+    public Mouse Device { get; }
+
+    /// <summary>Pixels a second.</summary>
+    public float CursorSpeed
+    {
+        get => _cursorSpeed;
+        set => _cursorSpeed = value;
+    }
+
+    /// <summary>Notches of the wheel a second.</summary>
+    public float ScrollSpeed
+    {
+        get => _scrollSpeed;
+        set => _scrollSpeed = value;
+    }
+
+    /// <summary>True when the system's cursor shows the place; otherwise an object of the interface does.</summary>
+    public bool MovesSystemCursor => _movesSystemCursor;
+
+    /// <summary>In pixels from the bottom left corner of the window, never outside.</summary>
+    public Vector2 Position
+    {
+        get => Device.Position.Value;
+        set
+        {
+            Device.Position.Set(Inside(value));
+            ShowPosition();
+        }
+    }
+
+    protected override void OnEnabled()
+    {
+        Input.Connect(Device);
+        foreach (var action in (ReadOnlySpan<InputAction?>)[_move, _scroll, _primary, _secondary])
+            action?.Enable();
+    }
+
+    protected override void OnDisabled() => Input.Disconnect(Device);
+
+    protected override void OnUpdate()
+    {
+        if (!Device.IsEnabled)
+            return;
+
+        if (_move is { IsPressed: true })
+            Input.Feed(InputEvent.Move(Device.Position, Inside(Position + _move.Value * CursorSpeed * Time.UnscaledDelta)));
+        if (_scroll is { IsPressed: true })
+            Input.Feed(InputEvent.Move(Device.Scroll, _scroll.Value * ScrollSpeed * Time.UnscaledDelta));
+        Press(Device.Primary, _primary);
+        Press(Device.Secondary, _secondary);
+        ShowPosition();
+    }
+
+    private static void Press(InputControl button, InputAction? action)
+    {
+        if (action is { PressedThisFrame: true })
+            Input.Feed(InputEvent.Press(button));
+        else if (action is { ReleasedThisFrame: true })
+            Input.Feed(InputEvent.Release(button));
+    }
+
+    private static Vector2 Inside(Vector2 position) => Vector2.Clamp(position, Vector2.Zero, new Vector2(Screen.Width, Screen.Height));
+
+    private void ShowPosition()
+    {
+        if (_cursor != null)
+            _cursor.Transform.Position = Position;
+        if (_movesSystemCursor && Pointer.Device == Device)
+            Cursor.Target = Position;
+    }
+}

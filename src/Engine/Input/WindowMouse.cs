@@ -1,0 +1,100 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Graphics;
+using Microsoft.Xna.Framework.Input;
+using XnaMouse = Microsoft.Xna.Framework.Input.Mouse;
+
+namespace Engine2D;
+
+/// <summary>
+/// Hears the mouse event by event, because a click of a touchpad is shorter than a frame and asking once a frame would
+/// miss it. Also has the system's cursor do what <see cref="Cursor"/> says.
+/// </summary>
+internal sealed unsafe class WindowMouse
+{
+    private const uint Moved = 0x400, Pressed = 0x401, Released = 0x402, Scrolled = 0x403;
+
+    /// <summary>Where the game itself put the cursor last; the player's hand has not moved then.</summary>
+    private static Point _movedTo = new(-1);
+
+    private readonly Game _game;
+    private readonly delegate* unmanaged[Cdecl]<nint, int, void> _confine;
+    private MouseCursor? _cursor;
+
+    public WindowMouse(Game game)
+    {
+        _game = game;
+        var library = NativeLibrary.Load(
+            OperatingSystem.IsWindows() ? "SDL2.dll" : OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib" : "libSDL2-2.0.so.0",
+            typeof(WindowMouse).Assembly,
+            null);
+        _confine = (delegate* unmanaged[Cdecl]<nint, int, void>)NativeLibrary.GetExport(library, "SDL_SetWindowMouseGrab");
+        var watch = (delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<nint, MouseEvent*, int>, nint, void>)
+            NativeLibrary.GetExport(library, "SDL_AddEventWatch");
+        watch(&Hear, 0);
+    }
+
+    public void ShowCursor()
+    {
+        if (Cursor.Target is { } target)
+        {
+            _movedTo = new Point((int)target.X, Screen.Height - 1 - (int)target.Y);
+            XnaMouse.SetPosition(_movedTo.X, _movedTo.Y);
+            Cursor.Target = null;
+        }
+
+        if (!Cursor.HasChanged)
+            return;
+
+        Cursor.HasChanged = false;
+        _game.IsMouseVisible = Cursor.IsVisible;
+        _confine(_game.Window.Handle, Cursor.IsConfined ? 1 : 0);
+
+        var before = _cursor;
+        _cursor = Cursor.Picture is { } picture ? MakeCursor(picture) : null;
+        XnaMouse.SetCursor(_cursor ?? MouseCursor.Arrow);
+        before?.Dispose();
+    }
+
+    private MouseCursor MakeCursor(Texture picture)
+    {
+        using var copy = new Texture2D(_game.GraphicsDevice, picture.Width, picture.Height);
+        copy.SetData(picture.Pixels);
+        return MouseCursor.FromTexture2D(copy, Cursor.Hotspot.X, Cursor.Hotspot.Y);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static int Hear(nint context, MouseEvent* heard)
+    {
+        var mouse = Input.Mouse;
+        var place = new Point(heard->X, heard->Y);
+        if (heard->Kind is Pressed or Released || heard->Kind == Moved && place != _movedTo)
+            Input.Feed(InputEvent.Move(mouse.Position, new Vector2(place.X, Screen.Height - 1 - place.Y)));
+        if (heard->Kind is Pressed or Released && ButtonOf(mouse, heard->Button) is { } button)
+            Input.Feed(InputEvent.Press(button, heard->Kind == Pressed ? 1 : 0));
+        if (heard->Kind == Scrolled)
+            Input.Feed(InputEvent.Move(mouse.Scroll, new Vector2(heard->ScrollX, heard->ScrollY)));
+        return 0;
+    }
+
+    private static InputControl? ButtonOf(Mouse mouse, byte number) => number switch
+    {
+        1 => mouse.Primary,
+        2 => mouse.Middle,
+        3 => mouse.Secondary,
+        _ => null,
+    };
+
+    /// <summary>The parts that matter of what the window's library tells about a mouse.</summary>
+    [StructLayout(LayoutKind.Explicit, Size = 56)]
+    private struct MouseEvent
+    {
+        [FieldOffset(0)] public uint Kind;
+        [FieldOffset(16)] public byte Button;
+        [FieldOffset(20)] public int X;
+        [FieldOffset(24)] public int Y;
+        [FieldOffset(28)] public float ScrollX;
+        [FieldOffset(32)] public float ScrollY;
+    }
+}
