@@ -1,11 +1,23 @@
 namespace Engine2D;
 
-/// <summary>The sprites that texts can hold, by the names that sprite tags use.</summary>
+/// <summary>The pictures that texts can hold, by the names that sprite tags use.</summary>
 public sealed class InlineSprites : DataAsset
 {
+    /// <summary>White shapes that take the colour of the text, as letters do.</summary>
+    [Authored] private Dictionary<string, Sprite> _signs = [];
+
+    /// <summary>Pictures with colours of their own.</summary>
     [Authored] private Dictionary<string, Sprite> _sprites = [];
 
-    public bool Has(string name) => _sprites.ContainsKey(name);
+    public bool Has(string name) => _signs.ContainsKey(name) || _sprites.ContainsKey(name);
 
-    internal static Sprite? Find(string name) => Assets.Find<InlineSprites>("Text/Sprites")?._sprites.GetValueOrDefault(name);
+    internal static Sprite? Find(string name, out bool isSign)
+    {
+        isSign = false;
+        if (Assets.Find<InlineSprites>("Text/Sprites") is not { } known)
+            return null;
+
+        isSign = known._signs.TryGetValue(name, out var sprite);
+        return isSign ? sprite : known._sprites.GetValueOrDefault(name);
+    }
 }

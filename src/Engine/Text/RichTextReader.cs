@@ -207,11 +207,15 @@ internal sealed class RichTextReader
 
     private bool AddSprite(in Tag tag, int position)
     {
-        if (InlineSprites.Find(tag.Attribute("name").ToString()) is not { } sprite)
+        if (InlineSprites.Find(tag.Attribute("name").ToString(), out var isSign) is not { } sprite)
             return false;
 
+        // White changes no colour, so it is the same as none.
         var style = _style;
-        _style.Color = ReadColor(tag.Attribute("color"));
+        if (ReadColor(tag.Attribute("color")) is { } color && color != Color.White)
+            _style.Color = color;
+        else if (!isSign)
+            _style.Color = Color.White;
         Add(RichText.Sprite, position, sprite);
         _style = style;
         return true;

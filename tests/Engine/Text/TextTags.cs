@@ -40,6 +40,18 @@ public sealed class TextTags : LabelTest
     }
 
     [Fact]
+    public void Signs_take_the_colour_of_the_text_and_pictures_keep_their_own()
+    {
+        AddStar();
+        var label = Show("<sprite name=Star><sprite name=Star color=#FFFFFF><sprite name=Star color=#102030><sprite name=Button>");
+        label.Color = Color.Red;
+
+        Assert.Equal(
+            [Color.Red, Color.Red, new Color(16, 32, 48), Color.White],
+            label.Characters.ToArray().Select(character => label.Vertices[character.FirstVertex].Color));
+    }
+
+    [Fact]
     public void Sizes_raises_and_spaces_count_in_sizes_of_the_text()
     {
         var label = Show("a<size=50%>b</size><voffset=0.5em>c</voffset><space=2em>d<size=0%> </size>e");
@@ -82,6 +94,6 @@ public sealed class TextTags : LabelTest
     {
         Write("Sprites/icons.sprites", "sprite star 0 0 1 1");
         Png.Write(PathOf("Sprites/icons.png"), 1, 1, [Color.White]);
-        Write("Text/Sprites.json", """{ "type": "InlineSprites", "sprites": { "Star": "icons/star" } }""");
+        Write("Text/Sprites.json", """{ "type": "InlineSprites", "signs": { "Star": "icons/star" }, "sprites": { "Button": "icons/star" } }""");
     }
 }
