@@ -1750,8 +1750,8 @@
  <tile id="287" type="garden/bridge_red" x="0" y="93" width="112" height="62">
   <image source="../../Sprites/garden.png" width="323" height="367"/>
   <objectgroup draworder="index">
-   <object id="1" type="solid" x="0" y="22" width="112" height="4"/>
-   <object id="2" type="deck" x="0" y="26" width="112" height="25"/>
+   <object id="1" type="deck" x="0" y="26" width="112" height="25"/>
+   <object id="2" type="solid" x="0" y="22" width="112" height="4"/>
   </objectgroup>
  </tile>
  <tile id="288" type="garden/bridge_red_rail" x="113" y="93" width="112" height="62">
@@ -1763,8 +1763,8 @@
  <tile id="289" type="garden/bridge_wood" x="0" y="156" width="112" height="62">
   <image source="../../Sprites/garden.png" width="323" height="367"/>
   <objectgroup draworder="index">
-   <object id="1" type="solid" x="0" y="22" width="112" height="4"/>
-   <object id="2" type="deck" x="0" y="26" width="112" height="25"/>
+   <object id="1" type="deck" x="0" y="26" width="112" height="25"/>
+   <object id="2" type="solid" x="0" y="22" width="112" height="4"/>
   </objectgroup>
  </tile>
  <tile id="290" type="garden/bridge_wood_rail" x="113" y="156" width="112" height="62">
@@ -2045,17 +2045,17 @@
  <tile id="332" type="garden/bridge_down" x="93" y="341" width="44" height="16">
   <image source="../../Sprites/garden.png" width="323" height="367"/>
   <objectgroup draworder="index">
-   <object id="1" type="solid" x="0" y="0" width="6" height="16"/>
-   <object id="2" type="solid" x="38" y="0" width="6" height="16"/>
-   <object id="3" type="deck" x="6" y="0" width="32" height="16"/>
+   <object id="1" type="deck" x="6" y="0" width="32" height="16"/>
+   <object id="2" type="solid" x="0" y="0" width="6" height="16"/>
+   <object id="3" type="solid" x="38" y="0" width="6" height="16"/>
   </objectgroup>
  </tile>
  <tile id="333" type="garden/bridge_down_post" x="138" y="341" width="44" height="16">
   <image source="../../Sprites/garden.png" width="323" height="367"/>
   <objectgroup draworder="index">
-   <object id="1" type="solid" x="0" y="0" width="6" height="16"/>
-   <object id="2" type="solid" x="38" y="0" width="6" height="16"/>
-   <object id="3" type="deck" x="6" y="0" width="32" height="16"/>
+   <object id="1" type="deck" x="6" y="0" width="32" height="16"/>
+   <object id="2" type="solid" x="0" y="0" width="6" height="16"/>
+   <object id="3" type="solid" x="38" y="0" width="6" height="16"/>
   </objectgroup>
  </tile>
  <tile id="334" type="garden/stone_bridge" x="183" y="341" width="64" height="16">
@@ -2181,9 +2181,9 @@
  <tile id="353" type="harbour/gangway" x="113" y="97" width="24" height="46">
   <image source="../../Sprites/harbour.png" width="323" height="200"/>
   <objectgroup draworder="index">
-   <object id="1" type="solid" x="0" y="0" width="4" height="46"/>
-   <object id="2" type="solid" x="20" y="0" width="4" height="46"/>
-   <object id="3" type="deck" x="4" y="0" width="16" height="46"/>
+   <object id="1" type="deck" x="4" y="0" width="16" height="46"/>
+   <object id="2" type="solid" x="0" y="0" width="4" height="46"/>
+   <object id="3" type="solid" x="20" y="0" width="4" height="46"/>
   </objectgroup>
  </tile>
  <tile id="354" type="harbour/sea_chart" x="138" y="97" width="64" height="34">
@@ -2744,8 +2744,8 @@
  <tile id="444" type="mie/great_bridge" x="0" y="104" width="112" height="62">
   <image source="../../Sprites/mie.png" width="330" height="189"/>
   <objectgroup draworder="index">
-   <object id="1" type="solid" x="0" y="22" width="112" height="4"/>
-   <object id="2" type="deck" x="0" y="26" width="112" height="25"/>
+   <object id="1" type="deck" x="0" y="26" width="112" height="25"/>
+   <object id="2" type="solid" x="0" y="22" width="112" height="4"/>
   </objectgroup>
  </tile>
  <tile id="445" type="mie/great_bridge_rail" x="113" y="104" width="112" height="62">
