@@ -47,6 +47,24 @@ public sealed class Gamepad : InputDevice
     public InputControl RightStickPress { get; }
     public InputControl Start { get; }
     public InputControl Select { get; }
+
+    /// <summary>The family of a gamepad that calls itself so.</summary>
+    internal static GamepadFamily FamilyOf(string displayName)
+    {
+        return Contains("xbox", "x-box", "xinput") ? GamepadFamily.Xbox
+            : Contains("dual", "playstation", "ps3", "ps4", "ps5") ? GamepadFamily.DualShock
+            : Contains("switch", "nintendo", "joy-con") ? GamepadFamily.Switch
+            : GamepadFamily.Other;
+
+        bool Contains(params ReadOnlySpan<string> words)
+        {
+            foreach (var word in words)
+                if (displayName.Contains(word, StringComparison.OrdinalIgnoreCase))
+                    return true;
+
+            return false;
+        }
+    }
 }
 
 /// <summary>What is printed on the buttons of a gamepad.</summary>

@@ -48,17 +48,22 @@ public sealed class WindowDevices
 
         if (_gamepads[index] is not { } gamepad)
         {
-            gamepad = _gamepads[index] = new Gamepad { DisplayName = GamePad.GetCapabilities(index).DisplayName ?? "" };
+            var name = GamePad.GetCapabilities(index).DisplayName ?? "";
+            gamepad = _gamepads[index] = new Gamepad(Gamepad.FamilyOf(name)) { DisplayName = name };
             Input.Connect(gamepad);
         }
 
         Move(gamepad.LeftStick, state.ThumbSticks.Left);
         Move(gamepad.RightStick, state.ThumbSticks.Right);
         Move(gamepad.Cross, new Vector2(state.DPad.Right - state.DPad.Left, state.DPad.Up - state.DPad.Down));
-        Press(gamepad.South, state.Buttons.A);
-        Press(gamepad.East, state.Buttons.B);
-        Press(gamepad.West, state.Buttons.X);
-        Press(gamepad.North, state.Buttons.Y);
+
+        // These four are told by their letters, and one family has A on the right and X at the top.
+        var isSwapped = gamepad.Family == GamepadFamily.Switch;
+        Press(isSwapped ? gamepad.East : gamepad.South, state.Buttons.A);
+        Press(isSwapped ? gamepad.South : gamepad.East, state.Buttons.B);
+        Press(isSwapped ? gamepad.North : gamepad.West, state.Buttons.X);
+        Press(isSwapped ? gamepad.West : gamepad.North, state.Buttons.Y);
+
         Press(gamepad.LeftShoulder, state.Buttons.LeftShoulder);
         Press(gamepad.RightShoulder, state.Buttons.RightShoulder);
         Press(gamepad.LeftStickPress, state.Buttons.LeftStick);

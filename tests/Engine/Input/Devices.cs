@@ -46,4 +46,15 @@ public sealed class Devices : GameTest
         Frames();
         Assert.True(Input.Typed.IsEmpty);
     }
+
+    [Theory]
+    [InlineData("Xbox Series X Controller", GamepadFamily.Xbox, "XboxGamepad")]
+    [InlineData("PS5 Controller", GamepadFamily.DualShock, "DualShockGamepad")]
+    [InlineData("Nintendo Switch Pro Controller", GamepadFamily.Switch, "SwitchGamepad")]
+    [InlineData("USB Joypad", GamepadFamily.Other, "Gamepad")]
+    public void A_gamepads_name_tells_what_is_printed_on_its_buttons(string displayName, GamepadFamily family, string name)
+    {
+        Assert.Equal(family, Gamepad.FamilyOf(displayName));
+        Assert.Equal(name, new Gamepad(family).Name);
+    }
 }
