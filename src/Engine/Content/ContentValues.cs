@@ -14,6 +14,7 @@ internal static class ContentValues
         [typeof(string)] = (value, _) => value.IsNull ? null : value.AsText(),
         [typeof(bool)] = (value, _) => value.AsBoolean(),
         [typeof(int)] = (value, _) => (int)Whole(value, int.MinValue, int.MaxValue),
+        [typeof(uint)] = (value, _) => (uint)Whole(value, uint.MinValue, uint.MaxValue),
         [typeof(long)] = (value, _) => (long)Whole(value, long.MinValue, long.MaxValue),
         [typeof(byte)] = (value, _) => (byte)Whole(value, byte.MinValue, byte.MaxValue),
         [typeof(float)] = (value, _) => (float)value.AsNumber(),

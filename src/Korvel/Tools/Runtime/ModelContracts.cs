@@ -1,0 +1,71 @@
+namespace Tools;
+
+/// <summary>Lists begin with the least or with the greatest.</summary>
+public enum SortingOrder
+{
+    Asc = 0,
+    Desc = 1,
+}
+
+// What a model may offer. Views ask the nearest model for the one contract that they show,
+// and show nothing when the model does not have it.
+
+public interface IText
+{
+    string? Text { get; }
+}
+
+public interface ITitle
+{
+    string? Title { get; }
+}
+
+public interface IDescription
+{
+    string? Description { get; }
+}
+
+public interface IName
+{
+    string? Name { get; }
+}
+
+public interface IHint
+{
+    string? Hint { get; }
+}
+
+public interface IMeaning
+{
+    string Meaning { get; }
+}
+
+public interface IImage
+{
+    Sprite? Image { get; }
+}
+
+public interface ISentenceAudio
+{
+    AudioClip? SentenceAudio { get; }
+}
+
+public interface IIndex
+{
+    int Index { get; }
+}
+
+public interface IRank
+{
+    int Rank { get; }
+}
+
+public interface IScore
+{
+    int Score { get; }
+}
+
+public interface ITag
+{
+    string Tag { get; }
+}

@@ -1,0 +1,20 @@
+namespace Tools;
+
+/// <summary>
+/// The number of the place at which the player appears after the next scene load. Places count from 1,
+/// so 0 names none, like <see cref="NoValue"/>.
+/// </summary>
+public sealed class SpawnPointVariable : DataAsset
+{
+    public const int NoValue = -1;
+
+    public int Value { get; set; }
+
+    public bool IsDefined => !IsNotDefined;
+
+    public bool IsNotDefined => Value is NoValue or 0;
+
+    public void Set(int spawnPoint) => Value = spawnPoint;
+
+    public void Reset() => Value = NoValue;
+}

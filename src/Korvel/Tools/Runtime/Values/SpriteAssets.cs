@@ -1,0 +1,40 @@
+namespace Tools;
+
+/// <summary>One sprite for each mastery level.</summary>
+public sealed class MultipleSpritesData : DataAsset
+{
+    [Authored] private Sprite[] _sprites = [];
+
+    public int N => _sprites.Length;
+
+    public Sprite GetSprite(int masteryLevel) => _sprites[masteryLevel];
+}
+
+/// <summary>Spells numbers with sprites.</summary>
+public sealed class NumbersAndSpriteMappingData : DataAsset
+{
+    [Authored] private Sprite _minusSprite = null!;
+    [Authored] private NumbersAndSprite[] _numbers = [];
+
+    /// <summary>A minus for a negative number, then its digits from left to right.</summary>
+    public List<Sprite> GetSprites(int number)
+    {
+        var sprites = new List<Sprite>();
+        if (number < 0)
+            sprites.Add(_minusSprite);
+        foreach (var digit in Math.Abs((long)number).ToString())
+            sprites.Add(_numbers[digit - '0'].Sprite);
+        return sprites;
+    }
+}
+
+/// <summary>The sprite of a digit. Digits stand in the order from 0 to 9; the number only tells authors which one it is.</summary>
+public sealed record NumbersAndSprite(uint Number, Sprite Sprite);
+
+/// <summary>The sign of a currency.</summary>
+public sealed class Currency : DataAsset
+{
+    [Authored] private string _symbol = "";
+
+    public string Symbol => _symbol;
+}
