@@ -109,6 +109,29 @@ public sealed class AssetContent : ContentTest
     }
 
     [Fact]
+    public void A_changed_picture_shows_wherever_it_is_used()
+    {
+        const string red = "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP4z8DwHwAFAAH/VscvDQAAAABJRU5ErkJggg==";
+        const string blue = "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNgYPj/HwADAgH/OSkZvgAAAABJRU5ErkJggg==";
+        const string wider = "iVBORw0KGgoAAAANSUhEUgAAAAIAAAABCAYAAAD0In+KAAAADElEQVR42mNg+A+BAA/5A/3mxKLtAAAAAElFTkSuQmCC";
+        void Paint(string picture, int hour)
+        {
+            File.WriteAllBytes(PathOf("Dot.png"), Convert.FromBase64String(picture));
+            File.SetLastWriteTimeUtc(PathOf("Dot.png"), new DateTime(2030, 1, 1, hour, 0, 0, DateTimeKind.Utc));
+        }
+
+        Paint(red, 1);
+        var dot = Assets.Load<Texture>("Dot");
+        Paint(blue, 2);
+        Assets.ReloadChanged();
+        Assert.Equal(Color.Blue, dot.Pixels[0]);
+
+        Paint(wider, 3);
+        Assets.ReloadChanged();
+        Assert.Equal((1, Color.Blue), (dot.Width, dot.Pixels[0]));
+    }
+
+    [Fact]
     public void Tables_keep_the_first_row_of_a_key_and_report_the_others()
     {
         Write("Words.tsv", "Key\tWord\tMeaning\r\nK1\t山 \t\"mountain\"\nK2\t川\rK1\t丘\thill\n\tno key\n");

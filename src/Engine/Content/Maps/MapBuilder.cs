@@ -93,6 +93,8 @@ internal sealed class MapBuilder
         PutCorner(renderer, thing.Area.Min);
         var raised = thing.Properties.Number("raised") / TileMap.CellSize;
         renderer.Raised = raised + shown.Transform.Position.Y - thing.Area.Bottom;
+        if (thing.Properties.Number("drift") is var drift and not 0)
+            AddDrift(renderer, thing.Area, drift / TileMap.CellSize);
         if (kind.Shines)
             renderer.Material = Shining;
         if (kind.Tile.IsAnimated)
@@ -100,6 +102,13 @@ internal sealed class MapBuilder
         if (kind.Shadow != null && raised == 0 && sorting == SortingLayer.World)
             AddShadow(renderer, kind.Shadow, thing);
         _sceneMap.Add(thing, shown);
+    }
+
+    private static void AddDrift(SpriteRenderer renderer, Area area, float speed)
+    {
+        (renderer.Fill, renderer.Size) = (SpriteFill.Tiled, new Vector2(area.Width * 2, area.Height));
+        PutCorner(renderer, area.Min);
+        renderer.Object.AddComponent(new TileDrift(speed, area.Width, renderer.Transform.LocalPosition));
     }
 
     /// <summary>Walls darken the ground along their whole foot, everything else throws a round shadow.</summary>
