@@ -7,7 +7,6 @@ namespace Engine2D;
 public static class Focus
 {
     private static SceneObject? _selected;
-    private static bool _byKeys;
 
     /// <summary>None while the selected object is inactive.</summary>
     public static SceneObject? Selected => _selected is { IsDestroyed: false, ActiveInHierarchy: true } ? _selected : null;
@@ -17,6 +16,9 @@ public static class Focus
     /// otherwise the one under the pointer.
     /// </summary>
     public static Selectable? Highlighted { get; private set; }
+
+    /// <summary>True while the player moves through the interface by keys or a gamepad.</summary>
+    public static bool IsByKeys { get; private set; }
 
     /// <summary>Selects an object in place of the one before; none selects nothing.</summary>
     public static void Select(SceneObject? sceneObject)
@@ -52,7 +54,7 @@ public static class Focus
     internal static void Publish(bool pointerMoved)
     {
         if (pointerMoved)
-            _byKeys = false;
+            IsByKeys = false;
         FindHighlighted();
 
         Edited?.TakeTyping();
@@ -67,12 +69,12 @@ public static class Focus
 
     private static TextField? Edited => Selected?.Get<TextField>() is { IsEditing: true } edited ? edited : null;
 
-    internal static void Reset() => (_selected, Highlighted, _byKeys) = (null, null, false);
+    internal static void Reset() => (_selected, Highlighted, IsByKeys) = (null, null, false);
 
     private static void Move(Point step)
     {
         var from = Edited ?? Highlighted;
-        _byKeys = true;
+        IsByKeys = true;
         if (from != null && from.TakesStep(step))
         {
             Select(from.Object);
@@ -101,7 +103,7 @@ public static class Focus
 
     private static void FindHighlighted()
     {
-        var widget = (_byKeys ? Selected : PointerEvents.Pressed ?? PointerEvents.Over)?.GetAbove<Selectable>();
+        var widget = (IsByKeys ? Selected : PointerEvents.Pressed ?? PointerEvents.Over)?.GetAbove<Selectable>();
         Highlighted = widget is { IsInteractable: true } ? widget : null;
     }
 }

@@ -46,6 +46,8 @@ public sealed class Choosing : InterfaceTest
         Click(800, 20);
         Assert.False(dropdown.IsOpen);
         Assert.Equal([1], Heard);
+        Tap(Key.Enter);
+        Assert.False(dropdown.IsOpen);
     }
 
     [Theory]

@@ -1,7 +1,7 @@
 namespace Engine2D;
 
 /// <summary>Lies invisible over a whole canvas while something short-lived is open, and closes that at a press beside it.</summary>
-internal sealed class Curtain : Graphic, IPointerDown, ICancel
+internal sealed class Curtain : TouchArea, IPointerDown, ICancel
 {
     private Action _close = null!;
 
@@ -21,6 +21,4 @@ internal sealed class Curtain : Graphic, IPointerDown, ICancel
     }
 
     public void OnCancel() => _close();
-
-    protected override void BuildMesh(Mesh mesh) { }
 }

@@ -41,7 +41,7 @@ public sealed class Dropdown : Selectable, IPointerClick, ISubmit
     {
         Close();
         _options = [.. options ?? []];
-        _value = Math.Clamp(_value, -1, _options.Count - 1);
+        _value = Valid(_value);
         ShowCaption();
     }
 
@@ -82,12 +82,12 @@ public sealed class Dropdown : Selectable, IPointerClick, ISubmit
         _curtain!.Destroy();
         _curtain = null;
         SwitchArrow(isOpen: false);
-        Focus.Select(IsRunning ? Object : null);
+        Focus.Select(IsRunning && Focus.IsByKeys ? Object : null);
     }
 
     protected override void OnCreated()
     {
-        _value = Math.Clamp(_value, -1, _options.Count - 1);
+        _value = Valid(_value);
         ShowCaption();
     }
 
@@ -132,7 +132,7 @@ public sealed class Dropdown : Selectable, IPointerClick, ISubmit
 
     private bool Set(int value)
     {
-        value = Math.Clamp(value, -1, _options.Count - 1);
+        value = Valid(value);
         if (_value == value)
             return false;
 
@@ -141,7 +141,10 @@ public sealed class Dropdown : Selectable, IPointerClick, ISubmit
         return true;
     }
 
-    private void ShowCaption() => _caption.Text = _value < 0 ? "" : _options[_value];
+    /// <summary>A dropdown that waits for its options stands on the first.</summary>
+    private int Valid(int value) => Math.Clamp(value, -1, Math.Max(0, _options.Count - 1));
+
+    private void ShowCaption() => _caption.Text = _value >= 0 && _value < _options.Count ? _options[_value] : "";
 
     private void SwitchArrow(bool isOpen)
     {
