@@ -1,0 +1,12 @@
+namespace Tools;
+
+public sealed class AccessibilityOptions : LazySingleton<AccessibilityOptions>
+{
+    public readonly BoolOption LeftHandedMode = new("leftHanded", false);
+
+    /// <summary>True when nothing may shake.</summary>
+    public readonly BoolOption ScreenShakeDisabled = new("screenShake", false);
+
+    public readonly BoolOption HearingImpairedMode = new("hearingImpaired", false);
+    public readonly BoolOption PauseOnUnFocus = new("pauseOnUnFocus", true);
+}

@@ -1,0 +1,35 @@
+using System.Reflection;
+
+namespace Tools;
+
+/// <summary>
+/// Like <see cref="MonoSingleton{T}"/>, but it arrives with all that an author gave the template which its
+/// <see cref="AssetPathAttribute"/> names.
+/// </summary>
+public abstract class SingletonFromAsset<T> : Component where T : SingletonFromAsset<T>
+{
+    private static readonly OnDemand<T> _onDemand = new(static () =>
+    {
+        if (AssetPathAttribute.GetPathFromAttribute<T>() is not { } path || Assets.Find<Template>(path) is not { } template)
+            return null;
+
+        var made = template.Copy<T>();
+        made.Object.Root.Name = $"{typeof(T).Name} (Singleton)";
+        made.Object.SurviveSceneLoads();
+        return made;
+    });
+
+    /// <summary>None while the game ends or when there is no template. That is not marked in the type, because during play there always is one.</summary>
+    public static T Instance => _onDemand.Instance!;
+
+    protected override void OnDestroyed() => _onDemand.ShutDown();
+}
+
+/// <summary>Names the template from which a singleton is made.</summary>
+[AttributeUsage(AttributeTargets.Class)]
+public sealed class AssetPathAttribute(string path) : Attribute
+{
+    public string Path { get; } = path;
+
+    public static string? GetPathFromAttribute<T>() => typeof(T).GetCustomAttribute<AssetPathAttribute>()?.Path;
+}
