@@ -12,6 +12,7 @@ internal sealed class Batch(GraphicsDevice device) : IDisposable
 {
     private const int MostCorners = ushort.MaxValue;
 
+    private static readonly int[] QuadOrder = [0, 1, 2, 2, 1, 3];
     private static readonly RasterizerState Scissors = new() { CullMode = CullMode.None, ScissorTestEnable = true };
 
     private readonly TexturePages _pages = new(device);
@@ -73,9 +74,8 @@ internal sealed class Batch(GraphicsDevice device) : IDisposable
             _corners[_cornerCount + i] = new Corner { Position = center + place * outerRadius, Uv = place, Light = color, Dark = dark };
         }
 
-        ReadOnlySpan<int> order = [0, 1, 2, 2, 1, 3];
-        for (var i = 0; i < order.Length; i++)
-            _indices[_indexCount + i] = (short)(_cornerCount + order[i]);
+        for (var i = 0; i < QuadOrder.Length; i++)
+            _indices[_indexCount + i] = (short)(_cornerCount + QuadOrder[i]);
         AddCall(_pages.White.Page!, _view, 4, 6);
     }
 

@@ -60,9 +60,9 @@ internal sealed class TileBlock(Point place)
         for (var i = 0; i < 4; i++)
         {
             var (right, down) = ((i & 1) != 0, (i & 2) != 0);
-            right ^= flips.HasFlag(TileFlips.X);
-            down ^= flips.HasFlag(TileFlips.Y);
-            if (flips.HasFlag(TileFlips.Diagonal))
+            right ^= (flips & TileFlips.X) != 0;
+            down ^= (flips & TileFlips.Y) != 0;
+            if ((flips & TileFlips.Diagonal) != 0)
                 (right, down) = (down, right);
             vertices[i].Uv = sprite.UvAt(right ? 1 : 0, down ? 1 : 0);
         }

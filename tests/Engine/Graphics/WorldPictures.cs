@@ -55,6 +55,21 @@ public sealed class WorldPictures : GameTest
         Assert.Equal(_camera.Background, At(Picture.Take(), 702, 298));
     }
 
+    [PictureFact]
+    public void A_lamp_brightens_the_night_for_what_lights_can_touch()
+    {
+        Add(Plain(160, 160, Color.White), 0, -5).Order = -1;
+        Add(Plain(16, 16, Color.White), 4, 0).Material = new Material(MaterialKind.Tint, lit: false);
+        Scenes.Add(new SceneObject("night")).AddComponent<AmbientLight>().Color = new Color(50, 60, 100);
+        var lamp = Scenes.Add(new SceneObject("lamp")).AddComponent<PointLight>();
+        (lamp.Color, lamp.InnerRadius, lamp.OuterRadius) = (new Color(100, 100, 0), 1, 3);
+
+        var picture = Picture.Take();
+
+        Assert.Equal([new Color(150, 160, 100), new Color(50, 60, 100), Color.White], [At(picture, 650, 370), At(picture, 640, 570), At(picture, 896, 340)]);
+        Assert.InRange(At(picture, 640 + 128, 370).R, 60, 140);
+    }
+
     private static Sprite Cut(Texture texture, int column) =>
         new() { Name = "tile", Texture = texture, Source = new Rectangle(column * 16, 0, 16, 16) };
 
