@@ -10,8 +10,10 @@ public sealed class PictureFactAttribute : FactAttribute
 
 public abstract partial class GameTest
 {
-    /// <summary>Saves what the player would see as "artifacts/NAME.png" in the repository, for people to look at.</summary>
-    protected static void SavePicture(string name) => Picture.Save(Path.Combine(Repository(), "artifacts", name + ".png"));
+    protected static string Repository { get; } = Locate();
 
-    private static string Repository([CallerFilePath] string here = "") => Path.GetDirectoryName(Path.GetDirectoryName(here))!;
+    /// <summary>Saves what the player would see as "artifacts/NAME.png" in the repository, for people to look at.</summary>
+    protected static void SavePicture(string name) => Picture.Save(Path.Combine(Repository, "artifacts", name + ".png"));
+
+    private static string Locate([CallerFilePath] string here = "") => Path.GetDirectoryName(Path.GetDirectoryName(here))!;
 }
