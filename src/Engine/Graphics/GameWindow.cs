@@ -6,33 +6,61 @@ namespace Engine2D;
 /// <summary>The window on the player's screen: it passes on what the devices do, has the game advance, and shows it.</summary>
 public sealed class GameWindow : Game
 {
+    private static readonly Point UsualSize = new(1280, 720);
+
     /// <summary>A frame never stands for more time than this, so that nothing leaps after a pause of the machine.</summary>
-    private const double LongestFrame = 0.1;
+    private static readonly TimeSpan LongestFrame = TimeSpan.FromSeconds(0.1);
 
     private readonly GraphicsDeviceManager _graphics;
     private readonly WindowDevices _devices;
-    private readonly Action _start;
+    private readonly string _firstScene;
     private Painter? _painter;
-    private bool _hasStarted;
+    private SceneLoad? _start;
+    private int _frameRate;
 
-    /// <summary>Opens the window; the game is started when its first, empty picture has been shown.</summary>
-    public GameWindow(string title, Action start)
+    private GameWindow(string title, string firstScene)
     {
-        _start = start;
+        _firstScene = firstScene;
         _graphics = new GraphicsDeviceManager(this)
         {
             GraphicsProfile = GraphicsProfile.HiDef,
-            PreferredBackBufferWidth = 1280,
-            PreferredBackBufferHeight = 720,
             PreferredDepthStencilFormat = DepthFormat.None,
         };
         Window.Title = title;
         Window.AllowUserResizing = true;
         IsMouseVisible = true;
         IsFixedTimeStep = false;
+        MaxElapsedTime = LongestFrame;
         InactiveSleepTime = TimeSpan.Zero;
         _devices = new WindowDevices(this);
+
+        var display = Sdl.DesktopOf(Window.Handle);
+        Screen.RefreshRate = display.RefreshRate;
+        Screen.Resolutions = Sdl.ResolutionsOf(Window.Handle);
+        Screen.TakeChange();
+        ChooseSize(display);
+        Clipboard.System = (() => Sdl.Clipboard, text => Sdl.Clipboard = text);
         MainThread.WorksInline = false;
+    }
+
+    /// <summary>
+    /// Opens a window with the scene at the path, and returns when the player or the game has closed it.
+    /// What keeps the game from starting is told in one line, and the program ends with a code other than 0.
+    /// </summary>
+    public static void Run(string title, string firstScene)
+    {
+        try
+        {
+            using var window = new GameWindow(title, firstScene);
+            if (Sdl.HasDisplay)
+                window.Run();
+            else
+                Refuse("There is no display to open a window on.");
+        }
+        catch (NoSuitableGraphicsDeviceException fault)
+        {
+            Refuse("This machine can't draw the game: " + fault.GetBaseException().Message);
+        }
     }
 
     protected override void Initialize()
@@ -43,24 +71,86 @@ public sealed class GameWindow : Game
 
     protected override void Update(GameTime gameTime)
     {
-        FollowSize();
-        if (!_hasStarted)
-        {
-            _hasStarted = true;
-            AudioDevice.Open();
-            _start();
-        }
+        var size = GraphicsDevice.PresentationParameters;
+        Screen.Follow(size.BackBufferWidth, size.BackBufferHeight);
+        _start ??= Start();
 
         _devices.Read();
-        Engine.Advance(Math.Min(gameTime.ElapsedGameTime.TotalSeconds, LongestFrame));
+        Engine.Advance(gameTime.ElapsedGameTime.TotalSeconds);
+
+        FollowScreen();
+        if (_start.Failure != null)
+            Refuse($"The scene \"{_firstScene}\" can't be opened.");
+        if (App.IsQuitting || _start.Failure != null)
+            Exit();
     }
 
     protected override void Draw(GameTime gameTime) => _painter!.Draw(null);
 
-    private void FollowSize()
+    /// <summary>Files that were changed in an editor show as soon as the developer comes back.</summary>
+    protected override void OnActivated(object sender, EventArgs args)
     {
-        var size = GraphicsDevice.PresentationParameters;
-        Screen.Width = Math.Max(1, size.BackBufferWidth);
-        Screen.Height = Math.Max(1, size.BackBufferHeight);
+        App.SetFocus(true);
+        if (_start != null)
+            Assets.ReloadChanged();
+    }
+
+    protected override void OnDeactivated(object sender, EventArgs args) => App.SetFocus(false);
+
+    protected override void OnExiting(object sender, ExitingEventArgs args) => App.Close();
+
+    protected override void Dispose(bool disposing)
+    {
+        _painter?.Dispose();
+        base.Dispose(disposing);
+    }
+
+    /// <summary>Once the window shows, so that the player never waits for it.</summary>
+    private SceneLoad Start()
+    {
+        AudioDevice.Open();
+        return Scenes.Load(_firstScene);
+    }
+
+    private static void Refuse(string reason)
+    {
+        Console.Error.WriteLine(reason);
+        Environment.ExitCode = 1;
+    }
+
+    /// <summary>Has the display do what the game asked of <see cref="Screen"/>.</summary>
+    private void FollowScreen()
+    {
+        var sizeChanged = Screen.TakeChange();
+        if (!sizeChanged && _frameRate == Screen.FrameRate)
+            return;
+
+        if (sizeChanged)
+            ChooseSize(Sdl.DesktopOf(Window.Handle));
+        else
+            (_graphics.PreferredBackBufferWidth, _graphics.PreferredBackBufferHeight) = (Screen.Width, Screen.Height);
+
+        _frameRate = Screen.FrameRate;
+        _graphics.SynchronizeWithVerticalRetrace = _frameRate <= 0;
+        IsFixedTimeStep = _frameRate > 0;
+        if (_frameRate > 0)
+            TargetElapsedTime = TimeSpan.FromSeconds(Math.Min(1.0 / _frameRate, LongestFrame.TotalSeconds));
+        _graphics.ApplyChanges();
+    }
+
+    /// <summary>
+    /// A full screen has the display's own size unless the player chose another one.
+    /// A window that would cover the whole display goes back to its usual size, or nobody could take hold of it.
+    /// </summary>
+    private void ChooseSize(Resolution display)
+    {
+        var whole = new Point(display.Width, display.Height);
+        var size = Screen.ChosenSize ?? (Screen.IsFullScreen ? whole : UsualSize);
+        if (!Screen.IsFullScreen && (size.X >= whole.X || size.Y >= whole.Y))
+            size = UsualSize;
+
+        (_graphics.PreferredBackBufferWidth, _graphics.PreferredBackBufferHeight) = (size.X, size.Y);
+        _graphics.IsFullScreen = Screen.IsFullScreen;
+        _graphics.HardwareModeSwitch = size != whole;
     }
 }

@@ -3,7 +3,7 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Engine2D;
 
-/// <summary>Draws the game as it is now: the cameras' pictures, then the interface over them, then what covers all.</summary>
+/// <summary>Draws the game as it is now: the cameras' pictures, then the interface over them.</summary>
 internal sealed class Painter(GraphicsDevice device) : IDisposable
 {
     private readonly Batch _batch = new(device);
@@ -26,7 +26,6 @@ internal sealed class Painter(GraphicsDevice device) : IDisposable
             if (cameras[i].Target == null)
                 Show(cameras[i], _pictures[i]);
         Canvas.DrawAll(_batch);
-        ScreenCover.Draw(_batch);
         _batch.End();
     }
 

@@ -1,17 +1,90 @@
 namespace Engine2D;
 
-/// <summary>The size of the picture that the player sees, in pixels.</summary>
+/// <summary>
+/// The picture that the player sees, and how the display shows it. What is set here holds from the next picture on,
+/// or from the first one when it is set before the window opens.
+/// </summary>
 public static class Screen
 {
-    public static int Width { get; internal set; } = 1280;
+    private static Point _size;
+    private static bool _isFullScreen;
+    private static bool _hasChanged;
 
-    public static int Height { get; internal set; } = 720;
+    static Screen()
+    {
+        Engine.OnReset(Reset);
+        Reset();
+    }
 
-    public static Vector2 Size => new(Width, Height);
+    /// <summary>In pixels, like the height.</summary>
+    public static int Width => _size.X;
+
+    public static int Height => _size.Y;
+
+    public static Vector2 Size => _size.ToVector2();
 
     /// <summary>The scale of interface art: one dot is so many pixels.</summary>
     public static int InterfaceScale => Math.Max(1, Math.Min(Width / 640, Height / 360));
 
     /// <summary>The scale of world art, always twice that of the interface.</summary>
     public static int WorldScale => InterfaceScale * 2;
+
+    /// <summary>What the display can show, from the smallest to the largest.</summary>
+    public static IReadOnlyList<Resolution> Resolutions { get; internal set; } = [];
+
+    /// <summary>The current size, with the refresh rate at which the display runs.</summary>
+    public static Resolution Resolution => new(Width, Height, RefreshRate);
+
+    /// <summary>Whether the picture fills the display; there is no window round it then.</summary>
+    public static bool IsFullScreen
+    {
+        get => _isFullScreen;
+        set
+        {
+            _hasChanged |= _isFullScreen != value;
+            _isFullScreen = value;
+        }
+    }
+
+    /// <summary>Frames in a second; 0 follows the display.</summary>
+    public static int FrameRate { get; set; }
+
+    internal static int RefreshRate { get; set; }
+
+    /// <summary>The size that somebody chose; none leaves it to the display.</summary>
+    internal static Point? ChosenSize { get; private set; }
+
+    /// <summary>Changes the size and leaves full screen as it is.</summary>
+    public static void Resize(int width, int height)
+    {
+        var size = new Point(width, height);
+        if (width <= 0 || height <= 0)
+            throw new ArgumentException($"A screen can't have {width} x {height} pixels.");
+        if (_size == size)
+            return;
+
+        ChosenSize = _size = size;
+        _hasChanged = true;
+    }
+
+    /// <summary>Takes over the size that the window really has.</summary>
+    internal static void Follow(int width, int height) => _size = new Point(Math.Max(1, width), Math.Max(1, height));
+
+    /// <summary>True once after the size or full screen was changed.</summary>
+    internal static bool TakeChange()
+    {
+        var changed = _hasChanged;
+        _hasChanged = false;
+        return changed;
+    }
+
+    private static void Reset()
+    {
+        (_size, ChosenSize) = (new Point(1280, 720), null);
+        (_isFullScreen, _hasChanged, FrameRate, RefreshRate) = (false, false, 0, 60);
+        Resolutions = [new Resolution(1280, 720, RefreshRate), new Resolution(1920, 1080, RefreshRate)];
+    }
 }
+
+/// <summary>A size that a display supports, in pixels, and how many pictures it shows in a second.</summary>
+public readonly record struct Resolution(int Width, int Height, int RefreshRate);

@@ -8,7 +8,7 @@ public sealed class CanvasSize : InterfaceTest
         base.Dispose();
     }
 
-    private static void SetScreen(int width, int height) => (Screen.Width, Screen.Height) = (width, height);
+    private static void SetScreen(int width, int height) => Screen.Resize(width, height);
 
     [Theory]
     [InlineData(1280, 720, 1, 1280, 720)]

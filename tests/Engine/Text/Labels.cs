@@ -4,7 +4,7 @@ public sealed class Labels : LabelTest
 {
     public override void Dispose()
     {
-        (Screen.Width, Screen.Height) = (1280, 720);
+        Screen.Resize(1280, 720);
         base.Dispose();
     }
 
@@ -70,7 +70,7 @@ public sealed class Labels : LabelTest
     [InlineData(2560, 1440, 4)]
     public void Dots_are_whole_pixels_on_every_screen(int width, int height, int dot)
     {
-        (Screen.Width, Screen.Height) = (width, height);
+        Screen.Resize(width, height);
         var label = Show("日 Fish 0.5");
         Frames();
 

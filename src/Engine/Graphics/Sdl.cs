@@ -1,0 +1,90 @@
+using System.Reflection;
+using System.Runtime.InteropServices;
+
+namespace Engine2D;
+
+/// <summary>What the window's own library knows and the framework above it doesn't tell.</summary>
+internal static partial class Sdl
+{
+    private const string Library = "SDL2";
+
+    static Sdl() => NativeLibrary.SetDllImportResolver(typeof(Sdl).Assembly, Find);
+
+    /// <summary>False when pictures are drawn, but nowhere shown.</summary>
+    public static bool HasDisplay => Marshal.PtrToStringUTF8(GetCurrentVideoDriver()) is not (null or "offscreen" or "dummy");
+
+    public static string Clipboard
+    {
+        get
+        {
+            var text = GetClipboardText();
+            var copy = Marshal.PtrToStringUTF8(text) ?? "";
+            Free(text);
+            return copy;
+        }
+        set => SetClipboardText(value);
+    }
+
+    /// <summary>How the display of a window runs when no game changes it.</summary>
+    public static Resolution DesktopOf(nint window) =>
+        GetDesktopDisplayMode(Math.Max(0, GetWindowDisplayIndex(window)), out var mode) == 0 ? mode.Resolution : new Resolution(1280, 720, 60);
+
+    /// <summary>Each size that the display of a window supports, at the desktop's refresh rate where there is a choice.</summary>
+    public static Resolution[] ResolutionsOf(nint window)
+    {
+        var display = Math.Max(0, GetWindowDisplayIndex(window));
+        var usual = DesktopOf(window).RefreshRate;
+        return
+        [
+            .. Enumerable.Range(0, Math.Max(0, GetNumDisplayModes(display)))
+                .Select(i => GetDisplayMode(display, i, out var mode) == 0 ? mode.Resolution : default)
+                .Where(mode => mode.Width > 0)
+                .GroupBy(mode => (mode.Width, mode.Height))
+                .Select(rates => rates.OrderByDescending(mode => mode.RefreshRate == usual).ThenByDescending(mode => mode.RefreshRate).First())
+                .OrderBy(mode => mode.Width)
+                .ThenBy(mode => mode.Height),
+        ];
+    }
+
+    private static nint Find(string library, Assembly assembly, DllImportSearchPath? path) =>
+        library != Library ? 0
+        : OperatingSystem.IsWindows() ? NativeLibrary.Load("SDL2.dll", assembly, path)
+        : OperatingSystem.IsMacOS() ? NativeLibrary.Load("libSDL2-2.0.0.dylib", assembly, path)
+        : NativeLibrary.Load("libSDL2-2.0.so.0", assembly, path);
+
+    [LibraryImport(Library, EntryPoint = "SDL_GetCurrentVideoDriver")]
+    private static partial nint GetCurrentVideoDriver();
+
+    [LibraryImport(Library, EntryPoint = "SDL_GetClipboardText")]
+    private static partial nint GetClipboardText();
+
+    [LibraryImport(Library, EntryPoint = "SDL_SetClipboardText", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial int SetClipboardText(string text);
+
+    [LibraryImport(Library, EntryPoint = "SDL_free")]
+    private static partial void Free(nint memory);
+
+    [LibraryImport(Library, EntryPoint = "SDL_GetWindowDisplayIndex")]
+    private static partial int GetWindowDisplayIndex(nint window);
+
+    [LibraryImport(Library, EntryPoint = "SDL_GetNumDisplayModes")]
+    private static partial int GetNumDisplayModes(int display);
+
+    [LibraryImport(Library, EntryPoint = "SDL_GetDisplayMode")]
+    private static partial int GetDisplayMode(int display, int index, out DisplayMode mode);
+
+    [LibraryImport(Library, EntryPoint = "SDL_GetDesktopDisplayMode")]
+    private static partial int GetDesktopDisplayMode(int display, out DisplayMode mode);
+
+    [StructLayout(LayoutKind.Sequential)]
+    private readonly struct DisplayMode
+    {
+        private readonly uint _format;
+        private readonly int _width;
+        private readonly int _height;
+        private readonly int _refreshRate;
+        private readonly nint _driverData;
+
+        public Resolution Resolution => new(_width, _height, _refreshRate > 0 ? _refreshRate : 60);
+    }
+}
