@@ -1,0 +1,71 @@
+using System.Diagnostics;
+using System.Globalization;
+using Tools.Benchmark;
+
+// Prints what the engine is meant to reach beside what it reaches on this machine:
+// dotnet run -c Release --project tools/Benchmark
+// Each measurement runs in a process of its own, published as players get the game.
+CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+var measurements = new Dictionary<string, Action<long>>
+{
+    ["town"] = _ => Frames.Measure(new TownWindow()),
+    ["bare town"] = _ => Frames.Measure(new BareTownWindow()),
+    ["load"] = _ => Loading.Measure(),
+    ["step"] = _ => PhysicsSteps.Measure(),
+};
+if (args is [var name, var began])
+{
+    measurements[name](long.Parse(began));
+    return;
+}
+
+var program = Publish();
+var (town, bare) = Alternate("town", "bare town", rounds: 5);
+Print("busy town, frame", $"{town[0]:0.00} ms", $"{town[0] / bare[0]:0.00} x bare loop ({bare[0]:0.00} ms)", "1.3 x");
+Print("busy town, memory a frame", $"{town[1]:0} bytes", "", "0 bytes");
+Print("5,000 components from JSON", $"{Median("load", 5)[0]:0} ms", "", "150 ms");
+Print("300 colliders, 30 moving, a step", $"{Median("step", 3)[0]:0.000} ms", "", "0.05 ms");
+
+static void Print(string what, string measured, string compared, string aim) =>
+    Console.WriteLine($"{what,-34}{measured,-12}{compared,-36}aim {aim}");
+
+static string Publish()
+{
+    var folder = Path.Combine(AppContext.BaseDirectory, "published");
+    var project = Path.Combine(Path.GetDirectoryName(Assets.Root)!, "tools", "Benchmark");
+    using var publishing = Process.Start("dotnet",
+    [
+        "publish", project, "-c", "Release", "-o", folder, "--artifacts-path", folder + "-build",
+        "--use-current-runtime", "--self-contained", "false", "-p:PublishReadyToRun=true", "--nologo", "-v", "q", "-clp:ErrorsOnly",
+    ]);
+    publishing.WaitForExit();
+    return publishing.ExitCode == 0 ? Path.Combine(folder, "Benchmark.dll") : throw new InvalidOperationException("The benchmark can't be published.");
+}
+
+// Takes turns, so that a busy moment of the machine strikes both.
+(double[] First, double[] Second) Alternate(string first, string second, int rounds)
+{
+    var results = Enumerable.Range(0, rounds).Select(_ => (First: Run(first), Second: Run(second))).ToArray();
+    return (Middle(results.Select(result => result.First)), Middle(results.Select(result => result.Second)));
+}
+
+double[] Median(string measurement, int rounds) => Middle(Enumerable.Range(0, rounds).Select(_ => Run(measurement)).ToArray());
+
+static double[] Middle(IEnumerable<double[]> results)
+{
+    var sorted = results.OrderBy(result => result[0]).ToArray();
+    return sorted[sorted.Length / 2];
+}
+
+double[] Run(string measurement)
+{
+    using var process = Process.Start(new ProcessStartInfo("dotnet", [program, measurement, Stopwatch.GetTimestamp().ToString()])
+    {
+        RedirectStandardOutput = true,
+    })!;
+    var output = process.StandardOutput.ReadToEnd();
+    process.WaitForExit();
+    return process.ExitCode == 0 && output.Length > 0
+        ? output.Split(' ').Select(double.Parse).ToArray()
+        : throw new InvalidOperationException($"\"{measurement}\" could not be measured.");
+}
