@@ -1,0 +1,36 @@
+namespace TextTools;
+
+/// <summary>Decides what the label on its object shows; every text of the interface derives from it.</summary>
+public abstract class BasicText : Component
+{
+    protected Label _text = null!;
+
+    /// <summary>The colour that the label was made with.</summary>
+    public Color DefaultColor { get; private set; }
+
+    /// <summary>Shows a text with tags.</summary>
+    public void SetText(string text) => _text.Text = text;
+
+    public void SetColor(Color color) => _text.Color = color;
+
+    public Color GetColor() => _text.Color;
+
+    public void ResetColorToDefault() => SetColor(DefaultColor);
+
+    public void SetLocalPosition(Vector2 position)
+    {
+        Transform.LocalPosition = position;
+        Transform.LocalDepth = 0;
+    }
+
+    /// <summary>Bold or plain; no other style of the whole label stays.</summary>
+    public void SetBold(bool bold) => _text.FontStyle = bold ? FontStyle.Bold : FontStyle.Normal;
+
+    public void SetFontSize(int size) => _text.FontSize = size;
+
+    protected override void OnCreated()
+    {
+        _text = this.Get<Label>()!;
+        DefaultColor = _text.Color;
+    }
+}

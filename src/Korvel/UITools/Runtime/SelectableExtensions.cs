@@ -1,0 +1,29 @@
+namespace UITools;
+
+/// <summary>What keyboard and gamepad navigation asks a widget before it goes there.</summary>
+public static class SelectableExtensions
+{
+    private static readonly List<InterfaceHit> Hits = [];
+
+    public static bool IsActiveAndInteractable(this Selectable selectable) =>
+        selectable.IsInteractable && selectable.Object.ActiveInHierarchy;
+
+    /// <summary>True when a click on the middle of the widget would also reach it, or at least its canvas.</summary>
+    public static bool IsClickableAndInteractable(this Selectable selectable)
+    {
+        if (!selectable.IsActiveAndInteractable())
+            return false;
+
+        Hits.Clear();
+        Canvas.FindHits(selectable.Rect.ToWorld(selectable.Rect.Area.Center), Hits);
+        return Hits.Count switch
+        {
+            0 => false,
+            1 => true,
+            _ => Hits.MaxBy(GetRaycastUIPriority).Canvas == selectable.GetAbove<Canvas>(),
+        };
+    }
+
+    /// <summary>The greater, the nearer to the player.</summary>
+    public static long GetRaycastUIPriority(this InterfaceHit hit) => hit.Canvas.SortingOrder * 10000L + hit.Depth;
+}

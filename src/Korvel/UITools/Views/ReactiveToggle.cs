@@ -1,0 +1,25 @@
+namespace UITools;
+
+/// <summary>A toggle that always shows a value of the game and changes it when the player flips it.</summary>
+public abstract class ReactiveToggle : Component
+{
+    protected Toggle _toggle = null!;
+
+    protected abstract ReadOnlyReactiveValue<bool> EnableProperty { get; }
+
+    public bool IsInteractable() => _toggle.IsInteractable;
+
+    /// <summary>Asks for the opposite value; the toggle follows when the value has changed.</summary>
+    public void TriggerAction() => _toggle.Announce(!_toggle.IsOn);
+
+    protected override void OnCreated()
+    {
+        _toggle = this.Get<Toggle>()!;
+        EnableProperty.Subscribe(OnEnabledChanged).AddTo(this);
+        _toggle.Changed.Subscribe(SetEnabled).AddTo(this);
+    }
+
+    protected abstract void SetEnabled(bool isEnabled);
+
+    private void OnEnabledChanged(bool isEnabled) => _toggle.IsOn = isEnabled;
+}
