@@ -1,0 +1,31 @@
+namespace Analytics;
+
+/// <summary>A service that collects how the game is played and what goes wrong in it.</summary>
+public interface IAnalyticPlatform
+{
+    bool IsInitialized { get; }
+
+    string Name { get; }
+
+    /// <summary>Goes along with every later report.</summary>
+    void SetCustomKey(string key, string value);
+
+    /// <summary>Reports a fault that the game went on after.</summary>
+    void LogException(Exception exception);
+
+    void LogEvent(string eventName);
+
+    void LogEvent(string eventName, string value);
+
+    void LogEvent(string eventName, double value);
+
+    void LogEvent(string eventName, long value);
+
+    void LogEvent(string eventName, bool value);
+
+    void LogEvent(string eventName, string value, bool success);
+
+    void LogEvent(string eventName, double value, bool success);
+
+    void LogEvent(string eventName, long value, bool success);
+}

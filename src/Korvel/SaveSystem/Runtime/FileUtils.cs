@@ -1,0 +1,117 @@
+namespace SaveSystem;
+
+/// <summary>What the save system does with whole folders.</summary>
+public static class FileUtils
+{
+    /// <summary>The local time at which the folder or any file in it, however deep, was written last.</summary>
+    public static DateTime GetMostRecentFileTime(string directory)
+    {
+        var latest = Directory.GetLastWriteTime(directory);
+        try
+        {
+            foreach (var file in Directory.EnumerateFiles(directory, "*", SearchOption.AllDirectories))
+                latest = Later(latest, File.GetLastWriteTime(file));
+        }
+        catch (UnauthorizedAccessException)
+        {
+            // What was found until here counts.
+        }
+
+        return latest;
+    }
+
+    /// <summary>The sub-folder in which something was written last, or null; the deeper ones compete too when it is recursive.</summary>
+    public static string? GetMostRecentlyEditedSubdirectory(string parentDirectory, bool recursive)
+    {
+        string? best = null;
+        var bestTime = DateTime.MinValue;
+        try
+        {
+            foreach (var directory in Directory.EnumerateDirectories(parentDirectory))
+            {
+                Compete(directory);
+                if (recursive && GetMostRecentlyEditedSubdirectory(directory, recursive) is { } deeper)
+                    Compete(deeper);
+            }
+        }
+        catch (UnauthorizedAccessException)
+        {
+            // What was found until here counts.
+        }
+
+        return best;
+
+        void Compete(string directory)
+        {
+            var time = GetMostRecentFileTime(directory);
+            if (best == null || time > bestTime)
+                (best, bestTime) = (Files.Normalise(directory), time);
+        }
+    }
+
+    /// <summary>Copies all files and sub-folders, over those that are there already.</summary>
+    public static void CopyDirectoryContent(string sourceDir, string destDir, bool deleteDestinationDirectoryContent)
+    {
+        if (deleteDestinationDirectoryContent)
+            DeleteFolderAndItsContentIfExisting(destDir);
+        Directory.CreateDirectory(destDir);
+        foreach (var file in Directory.GetFiles(sourceDir))
+            File.Copy(file, Path.Combine(destDir, Path.GetFileName(file)), overwrite: true);
+        foreach (var directory in Directory.GetDirectories(sourceDir))
+            CopyDirectoryContent(directory, Path.Combine(destDir, Path.GetFileName(directory)), deleteDestinationDirectoryContent: false);
+    }
+
+    public static void DeleteFolderAndItsContentIfExisting(string directory)
+    {
+        if (Directory.Exists(directory))
+            Directory.Delete(directory, recursive: true);
+    }
+
+    /// <summary>Empties the folder and its sub-folders, and removes them.</summary>
+    public static void DeleteAllFilesInFolder(string folderPath) => DeleteFolderAndItsContentIfExisting(folderPath);
+
+    public static void DeleteFileIfExisting(string filePath)
+    {
+        if (File.Exists(filePath))
+            File.Delete(filePath);
+    }
+
+    /// <summary>The full path of the folder above, or null at the top.</summary>
+    public static string? GetParentDirectory(string directoryPath)
+    {
+        if (string.IsNullOrWhiteSpace(directoryPath))
+            throw new ArgumentException("Directory path cannot be null or empty.", nameof(directoryPath));
+
+        return Path.GetDirectoryName(Files.Normalise(directoryPath))?.Replace('\\', '/');
+    }
+
+    public static string? GetFirstFolderInside(string directoryPath) =>
+        Directory.Exists(directoryPath) && Directory.EnumerateDirectories(directoryPath).FirstOrDefault() is { } first
+            ? Files.Normalise(first)
+            : null;
+
+    /// <summary>The files with an extension such as "data", or null when there is no such folder.</summary>
+    public static string[]? GetFilesInFolderWithExtension(string folderPath, string extension) =>
+        Directory.Exists(folderPath) ? Directory.GetFiles(folderPath, $"*.{extension}") : null;
+
+    public static string GetDirectory(string filePath) => Path.GetDirectoryName(filePath) ?? "";
+
+    /// <summary>What stands after the last slash.</summary>
+    public static string GetLastDirectoryName(string fullDirectory) => fullDirectory[(fullDirectory.LastIndexOf('/') + 1)..];
+
+    public static long GetFileSize(string filePath) =>
+        File.Exists(filePath)
+            ? new FileInfo(filePath).Length
+            : throw new FileNotFoundException("The specified file does not exist.", filePath);
+
+    /// <summary>A path that no file has yet; the extension begins with its dot.</summary>
+    public static string GenerateTempFileName(string extension)
+    {
+        if (string.IsNullOrWhiteSpace(extension) || !extension.StartsWith('.'))
+            throw new ArgumentException("Invalid file extension. It must start with a '.'", nameof(extension));
+
+        return $"{Files.DataFolder}/{Guid.NewGuid()}{extension}";
+    }
+
+    private static DateTime Later(DateTime one, DateTime other) => one > other ? one : other;
+}

@@ -1,0 +1,46 @@
+namespace SaveSystem;
+
+/// <summary>
+/// Files of slots that hold something, but nothing that the game understands. Before anything takes the place of such a file,
+/// a copy of it goes to the folder "Unreadable", where a person may still rescue what is in it.
+/// </summary>
+public static class UnreadableFiles
+{
+    private static readonly HashSet<string> Found = [];
+
+    static UnreadableFiles() => Engine.OnReset(Found.Clear);
+
+    /// <summary>Remembers a file that could not be read.</summary>
+    public static void Add(string path) => Found.Add(Files.Normalise(path));
+
+    /// <summary>Called before a file is written. When the copy fails, the exception keeps the file from being replaced.</summary>
+    internal static void KeepAside(string path)
+    {
+        if (Found.Count == 0 || !Found.Contains(path = Files.Normalise(path)))
+            return;
+
+        if (File.Exists(path))
+            Copy(path);
+        Found.Remove(path);
+    }
+
+    private static void Copy(string path)
+    {
+        var first = $"{Files.DataFolder}/Unreadable/{PathFromSlot(path)}";
+        var copy = first;
+        for (var number = 2; File.Exists(copy); number++)
+            copy = $"{first}.{number}";
+
+        Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+        Files.Write(copy, File.ReadAllBytes(path));
+    }
+
+    /// <summary>The name of the slot, then the place of the file in it.</summary>
+    private static string PathFromSlot(string path)
+    {
+        var (saves, users) = ($"{SaveFolders.GetDefaultSaveFolder()}/", $"{SaveFolders.GetUserRootSaveFolder()}/");
+        return path.StartsWith(saves, StringComparison.Ordinal) ? path[saves.Length..]
+            : path.StartsWith(users, StringComparison.Ordinal) ? path[(path.IndexOf('/', users.Length) + 1)..]
+            : $"{Path.GetFileName(Path.GetDirectoryName(path))}/{Path.GetFileName(path)}";
+    }
+}
