@@ -29,6 +29,16 @@ public sealed class Template
     public T Copy<T>(SceneObject? parent = null) where T : class =>
         Copy(parent).GetBelow<T>(includeInactive: true) ?? throw Node.Error($"The template has no {typeof(T).Name}.");
 
+    /// <summary>The asset that a component of the object itself refers to, known without making a copy; none when it names none.</summary>
+    public TAsset? AssetOf<TComponent, TAsset>(string field) where TComponent : Component where TAsset : DataAsset
+    {
+        var values = Node[typeof(TComponent).Name];
+        if ((values?[field] ?? values?[field.TrimStart('_')]) is { } reference)
+            return (TAsset)Assets.Refer(typeof(TAsset), reference);
+
+        return Node["use"] is { } use ? ((Template)Assets.Refer(typeof(Template), use)).AssetOf<TComponent, TAsset>(field) : null;
+    }
+
     internal static Template Load(string path)
     {
         var template = new Template(path[(path.LastIndexOf('/') + 1)..], ContentReader.Read(path + ".json"));

@@ -1,0 +1,97 @@
+using UITools;
+
+namespace UIFlow;
+
+/// <summary>
+/// Shows its content while its screen is open and not covered. Opening and closing is animated; a cover takes it away at once.
+/// </summary>
+public sealed class UIScreenDisplayer : Component
+{
+    [Authored] private UIScreen _screen = null!;
+    [Authored] private SceneObject _content = null!;
+    [Authored] private BasicReversedAnimator[] _animators = [];
+
+    private readonly SerialDisposable _closeDisposable = new();
+    private bool _isClosing;
+    private float _closeAnimationDelay = -1;
+
+    public UIScreen Screen => _screen;
+
+    /// <summary>The seconds that the longest closing animation takes.</summary>
+    public float CloseAnimationDelay =>
+        _closeAnimationDelay < 0 ? _closeAnimationDelay = _animators.GetCloseDelay() : _closeAnimationDelay;
+
+    /// <summary>The screen that a template shows, known before there is a copy of it.</summary>
+    public static UIScreen? ScreenOf(Template template) => template.AssetOf<UIScreenDisplayer, UIScreen>(nameof(_screen));
+
+    public void OnScreenClosed()
+    {
+        _content.SetActive(false);
+        _isClosing = false;
+    }
+
+    protected override void OnCreated()
+    {
+        _closeDisposable.AddTo(this);
+        if (!_screen.IsInStack.Value)
+            _content.SetActive(false);
+
+        _screen.IsInStack.Subscribe(OnStackStatusChanged).AddTo(this);
+        _screen.IsVisible.QuietFrames(1).Subscribe(OnVisibilityChanged).AddTo(this);
+    }
+
+    /// <summary>A screen does not stay open without the object that shows it.</summary>
+    protected override void OnDestroyed()
+    {
+        if (_screen.IsInStack.Value)
+            _screen.Close();
+    }
+
+    private void OnStackStatusChanged(bool isInStack)
+    {
+        if (isInStack)
+            OpenWithAnimation();
+        else
+            CloseWithAnimation();
+    }
+
+    private void OpenWithAnimation()
+    {
+        if (_content.ActiveSelf && !_isClosing)
+            return;
+
+        CancelClose();
+        foreach (var animator in _animators)
+            animator.Animate();
+        _content.SetActive(true);
+    }
+
+    private void CloseWithAnimation()
+    {
+        if (!_content.ActiveSelf || IsDestroyed)
+            return;
+
+        _isClosing = true;
+        foreach (var animator in _animators)
+            animator.ReverseAnimate();
+        _closeDisposable.Disposable = After.Seconds(CloseAnimationDelay, Time.UnscaledClock).Subscribe(_ => OnScreenClosed());
+    }
+
+    private void CancelClose()
+    {
+        if (!_isClosing)
+            return;
+
+        _closeDisposable.Disposable = null;
+        foreach (var animator in _animators)
+            animator.Kill();
+        _isClosing = false;
+    }
+
+    /// <summary>A screen that leaves the stack is left to its closing animation.</summary>
+    private void OnVisibilityChanged(bool isVisible)
+    {
+        if (isVisible || _screen.IsInStack.Value)
+            _content.SetActive(isVisible);
+    }
+}

@@ -1,0 +1,51 @@
+namespace UITools;
+
+/// <summary>Plays one short animation of the interface whenever it is asked to, also while the game is paused.</summary>
+public abstract class BasicAnimator : Component
+{
+    private readonly List<Sequence> _running = [];
+
+    /// <summary>Seconds.</summary>
+    public abstract float DefaultDuration { get; }
+
+    /// <param name="overrideDuration">Seconds in place of its own duration, unless negative.</param>
+    public abstract Sequence Animate(Action? actionAfterAnimation = null, float delay = 0, float overrideDuration = -1);
+
+    /// <summary>Stops what it has started where it stands.</summary>
+    public void Kill()
+    {
+        foreach (var sequence in _running)
+            sequence.Kill();
+        _running.Clear();
+    }
+
+    /// <summary>Begins a sequence that <see cref="Kill"/> stops.</summary>
+    protected Sequence StartSequence()
+    {
+        _running.RemoveAll(static sequence => !sequence.IsRunning);
+        var sequence = new Sequence();
+        sequence.Unscaled().AddTo(this);
+        _running.Add(sequence);
+        return sequence;
+    }
+
+    protected static float Duration(float overrideDuration, float own) => overrideDuration >= 0 ? overrideDuration : own;
+}
+
+/// <summary>An animation that shows something and can be played the other way to hide it.</summary>
+public abstract class BasicReversedAnimator : BasicAnimator
+{
+    public abstract float ReverseDuration { get; }
+
+    public abstract Sequence ReverseAnimate(Action? actionAfterAnimation = null, float delay = 0, float overrideDuration = -1);
+}
+
+public static class AnimatorExtensions
+{
+    /// <summary>The seconds after which all of them have hidden what they show.</summary>
+    public static float GetCloseDelay(this IEnumerable<BasicReversedAnimator>? animators) =>
+        animators?.Select(static animator => animator.ReverseDuration).DefaultIfEmpty().Max() ?? 0;
+
+    /// <summary>Ends the sequence with the call, if there is one.</summary>
+    internal static Sequence Then(this Sequence sequence, Action? action) => action == null ? sequence : sequence.Call(action);
+}
