@@ -55,6 +55,16 @@ public static class Assets
         return changed.Length;
     }
 
+    /// <summary>Where a file lies that an asset reads itself, named with its ending. The asset hears when the file has changed.</summary>
+    public static string FileOf(string file, Action changed)
+    {
+        if (!ContentFolder.Has(file))
+            throw new ContentException($"There is no file \"content/{file}\"{Spelling.Suggest(file, ContentFolder.Paths(Path.GetExtension(file)).Select(path => path + Path.GetExtension(file)))}");
+
+        Watch(file, changed);
+        return ContentFolder.FullPath(file);
+    }
+
     internal static bool Loads(Type type) => type.IsAssignableTo(typeof(DataAsset)) || Kinds.ContainsKey(type);
 
     /// <summary>What a content file refers to; a template may also stand there itself.</summary>

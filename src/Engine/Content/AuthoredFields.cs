@@ -34,6 +34,8 @@ internal sealed class AuthoredFields
 
             field.Set(target, value, scope);
         }
+
+        ContentCheck.Note(target, values);
     }
 
     private IEnumerable<string> Names(string like) =>

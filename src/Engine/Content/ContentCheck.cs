@@ -4,6 +4,7 @@ namespace Engine2D;
 public static class ContentCheck
 {
     private static List<Template>? _templates;
+    private static List<(ICheckedContent Content, ContentNode[] Values)>? _checked;
 
     /// <summary>All faults of the content folder, each with its place.</summary>
     public static IReadOnlyList<string> FindFaults()
@@ -16,6 +17,7 @@ public static class ContentCheck
         }
 
         _templates = [];
+        _checked = [];
         Log.Written += Hear;
         try
         {
@@ -34,11 +36,14 @@ public static class ContentCheck
                 Try(() => MapBuilder.Build(Assets.Load<TileMap>(path)), faults);
             for (var i = 0; i < _templates.Count; i++)
                 Try(() => ObjectBuilder.Build(_templates[i], isInterface: false), faults);
+            for (var i = 0; i < _checked.Count; i++)
+                Try(() => Ask(_checked[i].Content, _checked[i].Values, faults), faults);
         }
         finally
         {
             Log.Written -= Hear;
             _templates = null;
+            _checked = null;
         }
 
         return [.. faults.Distinct()];
@@ -46,6 +51,22 @@ public static class ContentCheck
 
     /// <summary>Templates may also stand inside other files, so each one that is made while the check runs is built once.</summary>
     internal static void Note(Template template) => _templates?.Add(template);
+
+    /// <summary>What can judge its own values is asked when all content is there.</summary>
+    internal static void Note(object? made, params ContentNode[] values)
+    {
+        if (_checked != null && made is ICheckedContent content)
+            _checked.Add((content, values));
+    }
+
+    private static void Ask(ICheckedContent content, ContentNode[] values, List<string> faults)
+    {
+        foreach (var (field, fault) in content.FindFaults())
+        {
+            var place = values.FirstOrDefault(value => value.Key.TrimStart('_') == field.TrimStart('_')) ?? values.FirstOrDefault();
+            faults.Add(place?.Error(fault).Message ?? $"{content.GetType().Name}: {fault}");
+        }
+    }
 
     private static void CheckNames(List<string> faults)
     {

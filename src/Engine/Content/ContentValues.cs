@@ -51,7 +51,9 @@ internal static class ContentValues
         if (Assets.Loads(type))
             return OrNull((value, _) => Assets.Refer(type, value));
         if (Parser(type) is { } parse)
-            return (value, _) => value.IsNull && !type.IsValueType ? null : Parse(parse, value);
+            return (value, scope) => value.IsNull && !type.IsValueType ? null
+                : value.IsObject && AuthoredFields.Of(type).All.Count > 0 ? ReadObject(type, value, scope)
+                : Parse(parse, value);
 
         return OrNull((value, scope) => ReadObject(type, value, scope));
     }
@@ -130,7 +132,9 @@ internal static class ContentValues
             object?[] arguments = parse.GetParameters().Length == 1
                 ? [value.AsText()]
                 : [value.AsText(), System.Globalization.CultureInfo.InvariantCulture];
-            return parse.Invoke(null, BindingFlags.DoNotWrapExceptions, null, arguments, null);
+            var made = parse.Invoke(null, BindingFlags.DoNotWrapExceptions, null, arguments, null);
+            ContentCheck.Note(made, value);
+            return made;
         }
         catch (Exception fault) when (fault is FormatException or ArgumentException or ContentException)
         {

@@ -1,7 +1,7 @@
 namespace Engine2D;
 
 /// <summary>Finds what somebody probably meant.</summary>
-internal static class Spelling
+public static class Spelling
 {
     /// <summary>The end of a message about an unknown name: the nearest right one, if any is near enough.</summary>
     public static string Suggest(string name, IEnumerable<string> rightNames) =>

@@ -1,0 +1,50 @@
+using System.Globalization;
+using Tools;
+
+namespace Localization;
+
+/// <summary>Chooses a language at the first start, and makes all texts follow the player's later choices.</summary>
+public sealed class LocalizationManager : Singleton<LocalizationManager>
+{
+    /// <summary>The texts of the interface.</summary>
+    [Authored] private GameTextDictionaryVariable _dictionary = null!;
+    [Authored] private LanguageList _languages = null!;
+    [Authored] private LanguageVariable _currentLanguage = null!;
+
+    private static StringOption Choice => LanguageOptions.Instance.Language;
+
+    public Language CurrentLanguage => _currentLanguage.Value!;
+
+    public Language? GetLanguage(bool getDefaultIfNotFound) => _languages.GetLanguage(Choice.Value, getDefaultIfNotFound);
+
+    public void SetLanguage(string key) => Choice.SetValue(key);
+
+    /// <summary>Takes the first finished language that the device speaks, otherwise the default one.</summary>
+    public void SetDefaultLanguage()
+    {
+        var spoken = _languages.Languages.FirstOrDefault(language => !language.IsBeta && language.IsRelatedTo(Culture.SystemLanguage));
+        SetLanguage((spoken ?? _languages.DefaultLanguage).Key);
+    }
+
+    public IGameText? GetText(string key) => _dictionary.GetText(key);
+
+    protected override bool OnInstanceCreated()
+    {
+        if (!base.OnInstanceCreated())
+            return false;
+
+        if (GetLanguage(getDefaultIfNotFound: false) == null)
+            SetDefaultLanguage();
+        Choice.Property.Subscribe(_ => FollowChoice()).AddTo(this);
+        return true;
+    }
+
+    /// <summary>Whoever hears of the new language finds texts that speak it.</summary>
+    private void FollowChoice()
+    {
+        var language = GetLanguage(getDefaultIfNotFound: true)!;
+        Culture.Game = CultureInfo.GetCultureInfo(language.CultureName);
+        _dictionary.MarkAsDirty();
+        _currentLanguage.Value = language;
+    }
+}

@@ -1,0 +1,20 @@
+namespace Tools;
+
+/// <summary>The language that the player has chosen.</summary>
+public sealed class LanguageOptions
+{
+    public static LanguageOptions Instance => field ??= new();
+
+    /// <summary>The key of the language; none before the first start has chosen one.</summary>
+    public StringOption Language { get; } = new("GameLanguagePref", null, false);
+
+    /// <summary>Each later choice.</summary>
+    public Observable<Unit> OnLanguageChanged => Language.Property.Skip(1).AsUnitObservable();
+}
+
+public static partial class Extensions
+{
+    /// <summary>The language that the player has chosen, or the default one.</summary>
+    public static Language GetCurrentLanguage(this LanguageList list) =>
+        list.GetLanguage(LanguageOptions.Instance.Language.Value, getDefaultIfNotFound: true)!;
+}

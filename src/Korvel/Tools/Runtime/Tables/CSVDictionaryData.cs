@@ -1,0 +1,170 @@
+using System.Diagnostics;
+
+namespace Tools;
+
+/// <summary>A column that entries are built from: the name that they ask for, and the one in the file.</summary>
+public sealed record DictionaryHeader(string Key, string Value);
+
+/// <summary>
+/// The rows of one table, and how each becomes an entry. The file is read when the first row is needed,
+/// and again after it has changed.
+/// </summary>
+public abstract class CSVDictionaryData : DataAsset, ICheckedContent
+{
+    /// <summary>The content path of the table.</summary>
+    [Authored] private string _table = "";
+    [Authored] private string _keyHeader = "Key";
+    [Authored] private DictionaryHeader[] _headers = [];
+    [Authored] private string[] _keysToSkip = [];
+
+    private readonly Dictionary<string, int> _headerIndexes = [];
+    private readonly Subject<Unit> _changed = new();
+    private string[] _header = [];
+    private string[]? _keys;
+    private string[] _content = [];
+
+    /// <summary>The rows are no longer what they were.</summary>
+    public Observable<Unit> Changed => _changed;
+
+    /// <summary>The kept columns, without that of the key.</summary>
+    public string[] Header
+    {
+        get
+        {
+            Import();
+            return _header;
+        }
+    }
+
+    public string[] Keys
+    {
+        get
+        {
+            Import();
+            return _keys!;
+        }
+    }
+
+    public int Size => Keys.Length;
+
+    private string[] Content
+    {
+        get
+        {
+            Import();
+            return _content;
+        }
+    }
+
+    /// <summary>Makes what stands under the key from the cells of its row; a row on which this fails is left out.</summary>
+    protected abstract object GenerateDictionaryEntry(string key, string content);
+
+    protected abstract char Separator { get; }
+
+    /// <summary>Finds the columns anew before a dictionary is built.</summary>
+    protected virtual void RefreshIndexesStep() => RefreshIndexes();
+
+    protected virtual void GenerateDictionaryLog() { }
+
+    /// <summary>The names of all columns that the file must have.</summary>
+    protected virtual IEnumerable<string> Columns => _headers.Select(header => header.Value);
+
+    public Dictionary<string, object> GenerateDictionary() => GenerateDictionary(Keys, Content);
+
+    public Dictionary<string, T> GenerateDictionary<T>() => GenerateDictionary().ToDictionary(entry => entry.Key, entry => (T)entry.Value);
+
+    public Dictionary<string, object> GenerateDictionary(string[] keys, string[] content)
+    {
+        var dictionary = new Dictionary<string, object>(keys.Length);
+        var dropped = new List<string>();
+        RefreshIndexesStep();
+        GenerateDictionaryLog();
+        for (var i = 0; i < keys.Length; i++)
+        {
+            try
+            {
+                if (!dictionary.TryAdd(keys[i], GenerateDictionaryEntry(keys[i], content[i])))
+                    dropped.Add($"\"{keys[i]}\": the key stands there already");
+            }
+            catch (Exception fault)
+            {
+                dropped.Add($"\"{keys[i]}\": {fault.Message}");
+            }
+        }
+
+        if (dropped.Count > 0)
+            LogDropped(dropped);
+        return dictionary;
+    }
+
+    protected void RefreshIndexes()
+    {
+        _headerIndexes.Clear();
+        foreach (var header in _headers)
+            if (Array.IndexOf(Header, header.Value) is >= 0 and var index)
+                _headerIndexes.Add(header.Key, index);
+    }
+
+    public int GetHeaderIndex(string headerKey) => _headerIndexes[headerKey];
+
+    /// <summary>The cell without blanks around it.</summary>
+    public string GetStringContent(string headerKey, string[] splitContent) => CellAt(GetHeaderIndex(headerKey), splitContent).Trim();
+
+    /// <summary>The largest number when the cell holds none.</summary>
+    public int GetIntContent(string headerKey, string[] splitContent) =>
+        int.TryParse(GetStringContent(headerKey, splitContent), out var number) ? number : int.MaxValue;
+
+    /// <summary>True for "true" in any case and for every number but 0.</summary>
+    public bool GetBoolContent(string headerKey, string[] splitContent)
+    {
+        var cell = GetStringContent(headerKey, splitContent);
+        return int.TryParse(cell, out var number) ? number != 0 : cell.Equals("true", StringComparison.OrdinalIgnoreCase);
+    }
+
+    public string GetKey(int index) => Keys[index];
+
+    public string GetContent(int index) => Content[index];
+
+    /// <summary>The place of the first row with the key, or -1.</summary>
+    public int GetIndex(string key) => Array.IndexOf(Keys, key);
+
+    public bool ContainsKey(string key) => GetIndex(key) >= 0;
+
+    public string[] GetHeader() => Header;
+
+    public char GetSeparator() => Separator;
+
+    /// <summary>Rows that can't become entries are logged while the dictionary is built.</summary>
+    IEnumerable<(string Field, string Fault)> ICheckedContent.FindFaults()
+    {
+        GenerateDictionary();
+        yield break;
+    }
+
+    /// <summary>Spreadsheets leave out the empty cells at the end of a line.</summary>
+    protected static string CellAt(int index, string[] splitContent) => index < splitContent.Length ? splitContent[index] : "";
+
+    protected override void OnLoaded() => Forget();
+
+    private void Forget()
+    {
+        _keys = null;
+        _changed.OnNext(default);
+    }
+
+    private void Import()
+    {
+        if (_keys != null)
+            return;
+
+        var path = Assets.FileOf(_table + ".tsv", Forget);
+        var (header, keys, content) = CSVReaderUtils.LoadKeyContentDataCSV(path, Separator, _keyHeader, [.. Columns], _keysToSkip);
+        (_header, _keys, _content) = (header.Split(Separator), [.. keys], [.. content]);
+        if (Columns.Except(_header).FirstOrDefault() is { } missing)
+            throw new ContentException($"content/{_table}.tsv line 1: {Id} needs a column \"{missing}\"{Spelling.Suggest(missing, _header)}");
+    }
+
+    [Conditional("DEBUG")]
+    private void LogDropped(List<string> dropped) =>
+        Log.Warning($"content/{_table}.tsv: {dropped.Count} rows are left out of {Id}, the first is {dropped[0]}.");
+}

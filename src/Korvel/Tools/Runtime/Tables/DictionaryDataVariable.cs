@@ -1,0 +1,79 @@
+namespace Tools;
+
+/// <summary>
+/// The entries of one table by their keys. Marked as dirty, for example because the language has changed,
+/// it is built anew when somebody asks for an entry next.
+/// </summary>
+public class DictionaryDataVariable : DataAsset
+{
+    [Authored] private CSVDictionaryData? _source;
+
+    private readonly ReactiveValue<bool> _isDirty = new();
+    private Dictionary<string, object>? _dictionary;
+    private IDisposable? _sourceChanges;
+    private bool _isOutdated;
+    private bool _isMarking;
+
+    public IReadOnlyDictionary<string, object> Dictionary
+    {
+        get
+        {
+            if (_dictionary == null || _isOutdated)
+            {
+                Refresh();
+                _isOutdated = false;
+                ShowClean();
+            }
+
+            return _dictionary!;
+        }
+    }
+
+    /// <summary>True from the mark until the next reading.</summary>
+    public bool IsDirty => _isDirty.Value;
+
+    public ReadOnlyReactiveValue<bool> IsDirtyProperty => _isDirty;
+
+    public IEnumerable<string> Keys => Dictionary.Keys;
+
+    public IEnumerable<object> Values => Dictionary.Values;
+
+    public void MarkAsDirty()
+    {
+        _isOutdated = true;
+        _isMarking = true;
+        _isDirty.Value = true;
+        _isMarking = false;
+        OnMarkedAsDirty();
+        ShowClean();
+    }
+
+    /// <summary>Builds the dictionary now, whatever its mark says.</summary>
+    public void Refresh() => _dictionary = _source?.GenerateDictionary() ?? [];
+
+    public bool Contains(string key) => Dictionary.ContainsKey(key);
+
+    public IEnumerable<T> GetValues<T>() => Values.Cast<T>();
+
+    /// <summary>The entry, or the default of its type.</summary>
+    public T? Get<T>(string key) => Dictionary.TryGetValue(key, out var entry) ? (T)entry : default;
+
+    /// <summary>Drops what was made from the entries.</summary>
+    protected virtual void OnMarkedAsDirty() { }
+
+    protected override void OnLoaded()
+    {
+        _sourceChanges = _source?.Changed.Subscribe(_ => MarkAsDirty());
+        if (_dictionary != null)
+            MarkAsDirty();
+    }
+
+    protected override void OnUnloaded() => _sourceChanges?.Dispose();
+
+    /// <summary>Takes the mark away, but not before everybody has seen it: some read at once when they do.</summary>
+    private void ShowClean()
+    {
+        if (!_isOutdated && !_isMarking)
+            _isDirty.Value = false;
+    }
+}

@@ -1,0 +1,82 @@
+namespace Tools;
+
+/// <summary>
+/// A text as an author describes it: looked up in the language of the game, its placeholders filled, then formatted.
+/// In content the key alone means an interface text.
+/// </summary>
+public sealed class GameText : IGameText, ICheckedContent
+{
+    /// <summary>Where the texts of the interface are.</summary>
+    public const string InterfaceTexts = "Text/Interface";
+
+    private static readonly ReactiveValue<bool> NeverDirty = new();
+
+    [Authored] private string _key = "";
+    /// <summary>Without a dictionary the key itself is the text.</summary>
+    [Authored] private GameTextDictionaryVariable? _dictionary;
+    [Authored] private TextFormatter?[] _formatters = [];
+    [Authored] private Parameter[] _parameters = [];
+
+    public GameText() { }
+
+    public GameText(string key, GameTextDictionaryVariable? dictionary) => (_key, _dictionary) = (key, dictionary);
+
+    public static GameText Parse(string key) => new(key, Assets.Load<GameTextDictionaryVariable>(InterfaceTexts));
+
+    public string Key => _key;
+
+    public AudioClip? Audio => GetOriginalGameText()?.Audio;
+
+    /// <summary>True after a change of language until the text is read again; what shows the text follows this.</summary>
+    public ReadOnlyReactiveValue<bool> IsDictionaryDirty => _dictionary?.IsDirtyProperty ?? NeverDirty;
+
+    public static IGameText? GetGameText(string key, GameTextDictionaryVariable? dictionary) =>
+        dictionary == null ? new SimpleText(key) : dictionary.GetText(key);
+
+    /// <summary>What the dictionary holds under the key, for example a word with all that is known about it.</summary>
+    public IGameText? GetOriginalGameText() => GetGameText(_key, _dictionary);
+
+    public bool HasAudio() => GetOriginalGameText()?.HasAudio() ?? false;
+
+    /// <summary>The text as it was looked up.</summary>
+    public string GetText() => GetOriginalGameText()?.GetText() ?? "";
+
+    /// <summary>The text with its placeholders filled, not yet formatted.</summary>
+    public string ConvertToString()
+    {
+        var text = GetOriginalGameText();
+        if (text == null)
+            return "";
+
+        return _parameters.Length == 0 ? text.GetText() : text.WithParameters([.. _parameters.Select(parameter => parameter.ToTuple())]);
+    }
+
+    /// <summary>The text as the player sees it.</summary>
+    public override string ToString() => GetOriginalGameText() == null ? "" : _formatters.Format(ConvertToString());
+
+    public static implicit operator string(GameText text) => text.ToString();
+
+    IEnumerable<(string Field, string Fault)> ICheckedContent.FindFaults()
+    {
+        if (_dictionary?.FindFault(_key) is { } fault)
+            yield return (nameof(_key), fault);
+    }
+
+    /// <summary>A placeholder such as "#VALUE", and the text that takes its place.</summary>
+    public sealed class Parameter : ICheckedContent
+    {
+        [Authored] private string _key = "";
+        [Authored] private GameTextDictionaryVariable? _dictionary;
+        [Authored] private string _replacementKey = "";
+        [Authored] private TextFormatter?[] _formatters = [];
+
+        public (string Placeholder, string? Replacement) ToTuple() =>
+            GetGameText(_replacementKey, _dictionary)?.GetText() is { } text ? (_key, _formatters.Format(text)) : (_key, null);
+
+        IEnumerable<(string Field, string Fault)> ICheckedContent.FindFaults()
+        {
+            if (_dictionary?.FindFault(_replacementKey) is { } fault)
+                yield return (nameof(_replacementKey), fault);
+        }
+    }
+}

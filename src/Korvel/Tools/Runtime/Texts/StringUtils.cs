@@ -1,0 +1,33 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+
+namespace Tools;
+
+public static partial class StringUtils
+{
+    /// <summary>Writes all numbers of a text as the device's culture does; those inside tags can be left alone.</summary>
+    public static string FormatNumbersToCurrentCulture(string str, bool dontReplaceInBalises)
+    {
+        var tags = dontReplaceInBalises ? Tag.Matches(str) : null;
+        return Number.Replace(str, number => IsInside(tags, number) ? number.Value : Format(number.Value));
+    }
+
+    private static bool IsInside(MatchCollection? tags, Match number)
+    {
+        for (var i = 0; tags != null && i < tags.Count; i++)
+            if (tags[i].Index <= number.Index && number.Index + number.Length <= tags[i].Index + tags[i].Length)
+                return true;
+
+        return false;
+    }
+
+    private static string Format(string number) =>
+        !double.TryParse(number, NumberStyles.Any, CultureInfo.InvariantCulture, out var value) ? number
+        : value.ToString(value == Math.Truncate(value) ? "N0" : "N", Culture.Device);
+
+    [GeneratedRegex("<[^>]*>")]
+    private static partial Regex Tag { get; }
+
+    [GeneratedRegex(@"\d+(\.\d+)?")]
+    private static partial Regex Number { get; }
+}
