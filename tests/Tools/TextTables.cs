@@ -1,7 +1,7 @@
 using Tests.EngineTests.Content;
 using Tools;
 
-namespace Tests.Tools;
+namespace Tests.ToolsTests;
 
 /// <summary>Tables become entries, and what is wrong in them costs one row, not the game.</summary>
 public sealed class TextTables : ContentTest
@@ -58,18 +58,16 @@ public sealed class TextTables : ContentTest
         Assert.Equal(15, shop.Get<Price>("bell")!.Coins);
     }
 
-    [Fact]
-    public void Missing_files_columns_and_broken_rows_are_named()
+    [Theory]
+    [InlineData("Price", "Key\tPrice\tIsNew", "There is no file \"content/Prices.tsv\"; did you mean \"Price.tsv\"?")]
+    [InlineData("Prices", "Key\tPrise\tIsNew", "content/Prices.tsv line 1: Prices needs a column \"Price\"; did you mean \"Prise\"?")]
+    [InlineData("Prices", "Key\tPrice\tIsNew\nbell\t13\t1\ndrum\t5\t0", "content/Prices.tsv: 1 rows are left out of Prices, the first is \"bell\": Nobody pays 13.")]
+    public void Missing_files_columns_and_broken_rows_are_named(string file, string rows, string fault)
     {
-        Write("Price.tsv", "Key\tPrise\tIsNew\nbell\t12\t1");
+        Write($"{file}.tsv", rows);
         Write("Prices.json", Prices);
-        Assert.Equal(["There is no file \"content/Prices.tsv\"; did you mean \"Price.tsv\"?"], ContentCheck.FindFaults());
 
-        File.Move(PathOf("Price.tsv"), PathOf("Prices.tsv"));
-        Assert.Equal(["content/Prices.tsv line 1: Prices needs a column \"Price\"; did you mean \"Prise\"?"], ContentCheck.FindFaults());
-
-        Write("Prices.tsv", "Key\tPrice\tIsNew\nbell\t13\t1\ndrum\t5\t0");
-        Assert.Equal(["content/Prices.tsv: 1 rows are left out of Prices, the first is \"bell\": Nobody pays 13."], ContentCheck.FindFaults());
+        Assert.Equal([fault], ContentCheck.FindFaults());
     }
 }
 

@@ -23,7 +23,7 @@ public static partial class StringUtils
 
     private static string Format(string number) =>
         !double.TryParse(number, NumberStyles.Any, CultureInfo.InvariantCulture, out var value) ? number
-        : value.ToString(value == Math.Truncate(value) ? "N0" : "N", Culture.Device);
+        : value.ToString(value == Math.Truncate(value) ? "N0" : "N2", Culture.Device);
 
     [GeneratedRegex("<[^>]*>")]
     private static partial Regex Tag { get; }

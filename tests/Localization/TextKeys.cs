@@ -1,0 +1,52 @@
+using System.Text.RegularExpressions;
+using Tests.EngineTests.Content;
+using Tools;
+
+namespace Tests.LocalizationTests;
+
+/// <summary>A key without a text is found before a player reads it.</summary>
+public sealed class TextKeys : LocalizedContentTest
+{
+    [Fact]
+    public void In_content_are_checked()
+    {
+        Write("Scenes/Town.json", """
+            { "objects": [
+                { "Signboard": { "text": "Helo" } },
+                { "Signboard": { "text": {
+                    "dictionary": "Text/Interface",
+                    "key": "By",
+                    "parameters": [{ "key": "#NAME", "dictionary": "Text/Interface", "replacementKey": "Nam" }]
+                } } },
+                { "Signboard": { "text": { "key": "Any words" } } }
+            ] }
+            """);
+
+        Assert.Equal(
+            [
+                "content/Scenes/Town.json line 2: There is no text \"Helo\" in Text/Interface; did you mean \"Hello\"?",
+                "content/Scenes/Town.json line 6: There is no text \"Nam\" in Text/Interface; did you mean \"Name\"?",
+                "content/Scenes/Town.json line 5: There is no text \"By\" in Text/Interface; did you mean \"Bye\"?",
+            ],
+            ContentCheck.FindFaults());
+    }
+
+    [Fact]
+    public void In_code_have_a_text_in_every_language()
+    {
+        Engine.Reset();
+        var source = Path.Combine(Path.GetDirectoryName(Assets.Root)!, "src");
+        var texts = Assets.Load<GameTextDictionaryVariable>(GameText.InterfaceTexts);
+
+        var faults =
+            from file in Directory.EnumerateFiles(source, "*.cs", SearchOption.AllDirectories)
+            from line in File.ReadLines(file).Index()
+            from Match key in Regex.Matches(line.Item, "new LocalizedString\\(\"([^\"]+)\"\\)")
+            let fault = texts.FindFault(key.Groups[1].Value)
+            where fault != null
+            select $"{Path.GetRelativePath(source, file)} line {line.Index + 1}: {fault}";
+
+        Assert.Empty(faults);
+        Assert.All(Assets.Load<Table>("Tables/interface").Rows, row => Assert.True(row["English"] != "" && row["French"] != "", row.Key));
+    }
+}
