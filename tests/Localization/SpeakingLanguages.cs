@@ -23,7 +23,7 @@ public sealed class SpeakingLanguages : LocalizedContentTest
 
         OpenSpeakingScene();
 
-        Assert.Equal((spoken, spoken), (LocalizationManager.Instance!.CurrentLanguage.Key, Settings.GetString("GameLanguagePref")));
+        Assert.Equal((spoken, spoken), (LocalizationManager.Instance.CurrentLanguage.Key, Settings.GetString("GameLanguagePref")));
     }
 
     [Fact]

@@ -61,7 +61,7 @@ public sealed class TextTables : ContentTest
     [Theory]
     [InlineData("Price", "Key\tPrice\tIsNew", "There is no file \"content/Prices.tsv\"; did you mean \"Price.tsv\"?")]
     [InlineData("Prices", "Key\tPrise\tIsNew", "content/Prices.tsv line 1: Prices needs a column \"Price\"; did you mean \"Prise\"?")]
-    [InlineData("Prices", "Key\tPrice\tIsNew\nbell\t13\t1\ndrum\t5\t0", "content/Prices.tsv: 1 rows are left out of Prices, the first is \"bell\": Nobody pays 13.")]
+    [InlineData("Prices", "Key\tPrice\tIsNew\nbell\t13\t1\ndrum\t5\t0", "content/Prices.tsv: \"bell\" is left out of Prices. Nobody pays 13.")]
     public void Missing_files_columns_and_broken_rows_are_named(string file, string rows, string fault)
     {
         Write($"{file}.tsv", rows);

@@ -28,15 +28,11 @@ public sealed class LocalizationManager : Singleton<LocalizationManager>
 
     public IGameText? GetText(string key) => _dictionary.GetText(key);
 
-    protected override bool OnInstanceCreated()
+    protected override void OnRegistered()
     {
-        if (!base.OnInstanceCreated())
-            return false;
-
         if (GetLanguage(getDefaultIfNotFound: false) == null)
             SetDefaultLanguage();
         Choice.Property.Subscribe(_ => FollowChoice()).AddTo(this);
-        return true;
     }
 
     /// <summary>Whoever hears of the new language finds texts that speak it.</summary>

@@ -1,12 +1,10 @@
 namespace Tools;
 
 /// <summary>The language that the player has chosen.</summary>
-public sealed class LanguageOptions
+public sealed class LanguageOptions : LazySingleton<LanguageOptions>
 {
-    public static LanguageOptions Instance => field ??= new();
-
     /// <summary>The key of the language; none before the first start has chosen one.</summary>
-    public StringOption Language { get; } = new("GameLanguagePref", null, false);
+    public readonly StringOption Language = new("GameLanguagePref", null);
 
     /// <summary>Each later choice.</summary>
     public Observable<Unit> OnLanguageChanged => Language.Property.Skip(1).AsUnitObservable();

@@ -76,7 +76,6 @@ public abstract class CSVDictionaryData : DataAsset, ICheckedContent
     public Dictionary<string, object> GenerateDictionary(string[] keys, string[] content)
     {
         var dictionary = new Dictionary<string, object>(keys.Length);
-        var dropped = new List<string>();
         RefreshIndexesStep();
         GenerateDictionaryLog();
         for (var i = 0; i < keys.Length; i++)
@@ -84,16 +83,14 @@ public abstract class CSVDictionaryData : DataAsset, ICheckedContent
             try
             {
                 if (!dictionary.TryAdd(keys[i], GenerateDictionaryEntry(keys[i], content[i])))
-                    dropped.Add($"\"{keys[i]}\": the key stands there already");
+                    LogDropped(keys[i], "The key stands there already.");
             }
             catch (Exception fault)
             {
-                dropped.Add($"\"{keys[i]}\": {fault.Message}");
+                LogDropped(keys[i], fault.Message);
             }
         }
 
-        if (dropped.Count > 0)
-            LogDropped(dropped);
         return dictionary;
     }
 
@@ -161,10 +158,9 @@ public abstract class CSVDictionaryData : DataAsset, ICheckedContent
         var (header, keys, content) = CSVReaderUtils.LoadKeyContentDataCSV(path, Separator, _keyHeader, [.. Columns], _keysToSkip);
         (_header, _keys, _content) = (header.Split(Separator), [.. keys], [.. content]);
         if (Columns.Except(_header).FirstOrDefault() is { } missing)
-            throw new ContentException($"content/{_table}.tsv line 1: {Id} needs a column \"{missing}\"{Spelling.Suggest(missing, _header)}");
+            throw new ContentException($"content/{_table}.tsv line 1: {Id} needs a column \"{missing}\"{Spelling.Suggest(missing, File.ReadLines(path).First().Split(Separator))}");
     }
 
     [Conditional("DEBUG")]
-    private void LogDropped(List<string> dropped) =>
-        Log.Warning($"content/{_table}.tsv: {dropped.Count} rows are left out of {Id}, the first is {dropped[0]}.");
+    private void LogDropped(string key, string reason) => Log.Warning($"content/{_table}.tsv: \"{key}\" is left out of {Id}. {reason}");
 }

@@ -37,8 +37,11 @@ public sealed class GameTextAudioAutoPlayer : Component
 
     private void Play(GameText? text)
     {
-        if (text != null)
-            _audioSource.PlayIfPossible(text.Audio, 1, stopCurrent: true);
+        if (text == null)
+            return;
+
+        _audioSource.Stop();
+        _audioSource.PlayOnce(text.Audio);
     }
 }
 
