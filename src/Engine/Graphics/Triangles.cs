@@ -1,0 +1,66 @@
+namespace Engine2D;
+
+/// <summary>Cuts shapes into triangles.</summary>
+internal static class Triangles
+{
+    /// <summary>
+    /// Fills an outline whose y points down, bays included, by cutting off one corner after the other that no other corner lies in.
+    /// Where an outline crosses itself no such corner may be left, and the next one is taken.
+    /// </summary>
+    public static void Fill(IReadOnlyList<Vector2> outline, Mesh mesh, Color color)
+    {
+        var corners = new List<(Vector2 Place, int Vertex)>();
+        foreach (var point in outline)
+        {
+            var place = new Vector2(point.X, -point.Y);
+            if (corners.Count == 0 || corners[^1].Place != place && corners[0].Place != place)
+                corners.Add((place, mesh.AddVertex(place, color)));
+        }
+
+        if (Area(corners) < 0)
+            corners.Reverse();
+
+        for (var (i, misses) = (0, 0); corners.Count >= 3;)
+        {
+            i %= corners.Count;
+            var (before, corner, after) = (corners[(i + corners.Count - 1) % corners.Count], corners[i], corners[(i + 1) % corners.Count]);
+            if (misses < corners.Count && !IsEar(corners, before.Place, corner.Place, after.Place))
+            {
+                misses++;
+                i++;
+                continue;
+            }
+
+            mesh.AddTriangle(before.Vertex, corner.Vertex, after.Vertex);
+            corners.RemoveAt(i);
+            misses = 0;
+        }
+    }
+
+    private static bool IsEar(List<(Vector2 Place, int)> corners, Vector2 a, Vector2 b, Vector2 c)
+    {
+        if (Turn(a, b, c) <= 0)
+            return false;
+
+        foreach (var (place, _) in corners)
+            if (place != a && place != b && place != c && Turn(a, b, place) >= 0 && Turn(b, c, place) >= 0 && Turn(c, a, place) >= 0)
+                return false;
+
+        return true;
+    }
+
+    /// <summary>Above 0 when the way from a over b to c turns left.</summary>
+    private static float Turn(Vector2 a, Vector2 b, Vector2 c) => (b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X);
+
+    private static float Area(List<(Vector2 Place, int)> corners)
+    {
+        var area = 0f;
+        for (var i = 0; i < corners.Count; i++)
+        {
+            var (a, b) = (corners[i].Place, corners[(i + 1) % corners.Count].Place);
+            area += a.X * b.Y - a.Y * b.X;
+        }
+
+        return area;
+    }
+}
