@@ -3,7 +3,8 @@ using System.Reflection;
 namespace Engine2D;
 
 /// <summary>
-/// What an author wants to happen at an event: public methods of components or assets, each with a constant argument or none.
+/// What an author wants to happen at an event: public methods of components or assets, each with a constant argument or none;
+/// further arguments that a method can do without are left to it.
 /// Content writes { "target": "#Door", "call": "Open", "with": 2 }; "Door.Open" tells apart components with the same method.
 /// </summary>
 public sealed class EventCalls
@@ -49,7 +50,7 @@ public sealed class EventCalls
         var candidates = Targets(target, scope).SelectMany(Methods).ToArray();
         var fitting = candidates
             .Where(candidate => (name == candidate.Name || name == $"{candidate.Target.GetType().Name}.{candidate.Name}")
-                && candidate.Method.GetParameters().Length == (with == null ? 0 : 1))
+                && Takes(candidate.Method, with == null ? 0 : 1))
             .ToArray();
         if (fitting.Length == 0)
             throw call.Error($"\"{target.Text}\" has no method \"{name}\" {(with == null ? "without an argument" : "with one argument")}"
@@ -58,7 +59,16 @@ public sealed class EventCalls
             throw call.Error($"\"{name}\" may be {string.Join(" or ", fitting.Select(f => $"\"{f.Target.GetType().Name}.{f.Name}\""))}.");
 
         var method = fitting[0].Method;
-        return (fitting[0].Target, method, with == null ? [] : [ContentValues.Read(method.GetParameters()[0].ParameterType, with, scope)]);
+        var arguments = Array.ConvertAll(method.GetParameters(), static parameter => parameter.DefaultValue);
+        if (with != null)
+            arguments[0] = ContentValues.Read(method.GetParameters()[0].ParameterType, with, scope);
+        return (fitting[0].Target, method, arguments);
+    }
+
+    private static bool Takes(MethodInfo method, int given)
+    {
+        var parameters = method.GetParameters();
+        return given <= parameters.Length && parameters.Skip(given).All(parameter => parameter.HasDefaultValue);
     }
 
     private static IEnumerable<object> Targets(ContentNode target, ObjectScope? scope)

@@ -9,6 +9,11 @@ public static partial class Device
 {
     private const string IdKey = "deviceId";
 
+    private static float _battery;
+    private static double _nextBatteryReading;
+
+    static Device() => Engine.OnReset(() => (BatteryMeter, _nextBatteryReading) = (ReadBattery, 0));
+
     /// <summary>A name without meaning that this installation keeps.</summary>
     public static string Id
     {
@@ -28,25 +33,21 @@ public static partial class Device
 
     public static bool HasNetwork => NetworkInterface.GetIsNetworkAvailable();
 
-    /// <summary>The charge of the battery from 0 to 1; negative where it is unknown.</summary>
+    /// <summary>The charge of the battery from 0 to 1; negative where it is unknown. It is at most a few seconds old.</summary>
     public static float Battery
     {
         get
         {
-            if (OperatingSystem.IsWindows())
-                return GetSystemPowerStatus(out var power) && power.Percent <= 100 ? power.Percent / 100f : -1;
+            if (Time.Unscaled < _nextBatteryReading)
+                return _battery;
 
-            const string supplies = "/sys/class/power_supply";
-            if (!OperatingSystem.IsLinux() || !Directory.Exists(supplies))
-                return -1;
-
-            foreach (var battery in Directory.GetDirectories(supplies, "BAT*"))
-                if (float.TryParse(ReadLine($"{battery}/capacity"), CultureInfo.InvariantCulture, out var percent))
-                    return percent / 100;
-
-            return -1;
+            _nextBatteryReading = Time.Unscaled + 5;
+            return _battery = BatteryMeter();
         }
     }
+
+    /// <summary>What reads the charge; tests put their own here.</summary>
+    internal static Func<float> BatteryMeter { get; set; } = ReadBattery;
 
     /// <summary>The full paths of all font files of the system and of the player.</summary>
     public static IReadOnlyList<string> FontFiles()
@@ -71,6 +72,22 @@ public static partial class Device
                orderby file
                select Files.Normalise(file),
         ];
+    }
+
+    private static float ReadBattery()
+    {
+        if (OperatingSystem.IsWindows())
+            return GetSystemPowerStatus(out var power) && power.Percent <= 100 ? power.Percent / 100f : -1;
+
+        const string supplies = "/sys/class/power_supply";
+        if (!OperatingSystem.IsLinux() || !Directory.Exists(supplies))
+            return -1;
+
+        foreach (var battery in Directory.GetDirectories(supplies, "BAT*"))
+            if (float.TryParse(ReadLine($"{battery}/capacity"), CultureInfo.InvariantCulture, out var percent))
+                return percent / 100;
+
+        return -1;
     }
 
     private static string ReadModel()

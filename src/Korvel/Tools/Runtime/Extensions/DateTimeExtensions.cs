@@ -1,0 +1,47 @@
+using System.Globalization;
+
+namespace Tools;
+
+public static class DateTimeExtensions
+{
+    private const string Long = "yyyy-MM-dd HH:mm:ss";
+
+    /// <summary>The UTC date as the device's clock shows it.</summary>
+    public static DateTime ToLocalTimeZone(this DateTime dateTime) =>
+        TimeZoneInfo.ConvertTimeFromUtc(DateTime.SpecifyKind(dateTime, DateTimeKind.Utc), Time.Calendar.LocalTimeZone);
+
+    public static string ToInvariantShortString(this DateTime dateTime) => dateTime.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
+
+    public static string ToInvariantString(this DateTime dateTime) => dateTime.ToString(Long, CultureInfo.InvariantCulture);
+
+    /// <summary>The earliest date of all for text that <see cref="ToInvariantString"/> can't have written.</summary>
+    public static DateTime ToInvariantDateTime(this string? str) =>
+        DateTime.TryParseExact(str, Long, CultureInfo.InvariantCulture, DateTimeStyles.None, out var dateTime) ? dateTime : DateTime.MinValue;
+
+    /// <summary>Whole seconds since the year 1, like the units below.</summary>
+    public static long ToSeconds(this DateTime dateTime) => dateTime.Ticks / TimeSpan.TicksPerSecond;
+
+    public static long ToMinutes(this DateTime dateTime) => dateTime.Ticks / TimeSpan.TicksPerMinute;
+
+    public static long ToHours(this DateTime dateTime) => dateTime.Ticks / TimeSpan.TicksPerHour;
+
+    public static int ToDays(this DateTime dateTime) => (int)(dateTime.Ticks / TimeSpan.TicksPerDay);
+
+    /// <summary>The start of the second, like the units below.</summary>
+    public static DateTime RoundToSeconds(this DateTime dateTime) => Cut(dateTime, TimeSpan.TicksPerSecond);
+
+    public static DateTime RoundToMinutes(this DateTime dateTime) => Cut(dateTime, TimeSpan.TicksPerMinute);
+
+    public static DateTime RoundToHour(this DateTime dateTime) => Cut(dateTime, TimeSpan.TicksPerHour);
+
+    public static DateTime RoundToDay(this DateTime dateTime) => Cut(dateTime, TimeSpan.TicksPerDay);
+
+    public static DateTime RoundToMonth(this DateTime dateTime) => new(dateTime.Year, dateTime.Month, 1);
+
+    /// <summary>The start of the next Sunday, which is never the same day.</summary>
+    public static DateTime RoundToWeek(this DateTime dateTime) => dateTime.RoundToDay().AddDays(7 - (int)dateTime.DayOfWeek);
+
+    public static bool IsToday(this DateTime dateTime) => dateTime.Date == Time.LocalNow.Date;
+
+    private static DateTime Cut(DateTime dateTime, long unit) => new(dateTime.Ticks - dateTime.Ticks % unit);
+}

@@ -1,0 +1,20 @@
+namespace Tools;
+
+/// <summary>Pauses the game while the player looks at another window.</summary>
+public sealed class GamePauserOnUnfocus : Component
+{
+    [Authored] private bool _notOnMobile = true;
+
+    protected override void OnCreated() => App.FocusChanged.Subscribe(Follow).AddTo(this);
+
+    private void Follow(bool hasFocus)
+    {
+        if (_notOnMobile && Utils.IsMobilePlateform(runtime: true))
+            return;
+
+        if (hasFocus)
+            GamePauseManager.Instance.ResumeGame();
+        else if (AccessibilityOptions.Instance.PauseOnUnFocus.Value)
+            GamePauseManager.Instance.PauseGame();
+    }
+}

@@ -1,0 +1,14 @@
+namespace Tools;
+
+/// <summary>Does one thing when a trigger on the same object fires.</summary>
+public interface ITriggerable
+{
+    /// <param name="source">The object that caused it, when the trigger knows one.</param>
+    void Trigger(SceneObject? source = null);
+
+    /// <summary>True when firing would change nothing.</summary>
+    bool HasNoEffect() => false;
+
+    /// <summary>Gives up what has been triggered but not done yet.</summary>
+    void Cancel() { }
+}

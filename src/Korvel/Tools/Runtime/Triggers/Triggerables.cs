@@ -1,0 +1,28 @@
+namespace Tools;
+
+/// <summary>Gives the sprite renderer of its object another sprite.</summary>
+public sealed class SpriteSwitcher : Component, ITriggerable
+{
+    [Authored] private Sprite _newSprite = null!;
+
+    private SpriteRenderer _renderer = null!;
+
+    public void Trigger(SceneObject? source = null) => _renderer.Sprite = _newSprite;
+
+    protected override void OnCreated() => _renderer = this.Get<SpriteRenderer>()!;
+}
+
+public sealed class UrlOpener : Component, ITriggerable
+{
+    [Authored] private string _url = "";
+
+    public void Trigger(SceneObject? source = null) => Links.Open(_url);
+}
+
+public sealed class IntReactiveVariableSetter : Component, ITriggerable
+{
+    [Authored] private IntReactiveVariable _variable = null!;
+    [Authored] private int _value;
+
+    public void Trigger(SceneObject? source = null) => _variable.SetValue(_value);
+}

@@ -1,0 +1,41 @@
+namespace Tools;
+
+/// <summary>
+/// What kind of build this is and what it runs on. A platform test asked with "runtime" looks at the running system;
+/// without it, it answers for the system that the build is made for, which is Android.
+/// </summary>
+public static partial class Utils
+{
+    public static bool IsDev() => false;
+
+    public static bool IsProd() => true;
+
+    public static bool IsBeta() => false;
+
+    public static bool IsSteamBuild() => false;
+
+    public static bool IsItchioBuild() => false;
+
+    public static bool IsCloudSaveImplemented() => true;
+
+    public static bool IsSteamDeck() => false;
+
+    public static bool IsAndroid(bool runtime) => !runtime || App.Platform == Platform.Android;
+
+    public static bool IsIOS(bool runtime) => runtime && App.Platform == Platform.Ios;
+
+    public static bool IsWebGL(bool runtime) => runtime && App.Platform == Platform.Browser;
+
+    public static bool IsWindows(bool runtime) => runtime && App.Platform == Platform.Windows;
+
+    public static bool IsMac(bool runtime) => runtime && App.Platform == Platform.Mac;
+
+    public static bool IsLinux(bool runtime) => runtime && App.Platform == Platform.Linux;
+
+    public static bool IsMobilePlateform(bool runtime) => IsAndroid(runtime) || IsIOS(runtime);
+
+    public static bool IsStandalone(bool runtime) => IsWindows(runtime) || IsMac(runtime) || IsLinux(runtime);
+
+    /// <summary>True where the game runs inside an editor; there is none that it could run in.</summary>
+    public static bool IsEditor(bool runtime) => false;
+}
