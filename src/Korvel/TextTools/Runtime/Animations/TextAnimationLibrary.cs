@@ -1,0 +1,23 @@
+using Tools;
+
+namespace TextTools;
+
+/// <summary>The motions that texts may ask for.</summary>
+public sealed class TextAnimationLibrary : StaticDataHolder<TextAnimationData[]>
+{
+    private readonly Dictionary<string, TextAnimationData> _dict = [];
+
+    public TextAnimationData? Get(string key)
+    {
+        if (_dict.Count == 0)
+            RefreshDict();
+        return _dict.GetValueOrDefault(key);
+    }
+
+    public void RefreshDict()
+    {
+        _dict.Clear();
+        foreach (var animation in Value)
+            _dict[animation.Key] = animation;
+    }
+}

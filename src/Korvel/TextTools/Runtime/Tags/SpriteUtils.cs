@@ -1,0 +1,9 @@
+namespace TextTools;
+
+/// <summary>Writes tags for pictures inside texts.</summary>
+public static class SpriteUtils
+{
+    public static string GetSprite(string spriteName) => $"<sprite name=\"{spriteName}\">";
+
+    public static string GetSprite(string spriteName, Color color) => $"<sprite name=\"{spriteName}\" color=#{color.ToHex()}>";
+}

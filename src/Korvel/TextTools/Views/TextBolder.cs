@@ -1,0 +1,28 @@
+using Tools;
+
+namespace TextTools;
+
+/// <summary>Bold while the nearest yes-or-no value above is the wanted one.</summary>
+public sealed class TextBolderAccordingToBoolData : BasicText
+{
+    [Authored] private bool _enableAtTrue;
+
+    protected override void OnStarted() =>
+        this.GetAbove<ReactiveBoolDataContainer>()!.Property.Subscribe(value => SetBold(value == _enableAtTrue)).AddTo(this);
+}
+
+/// <summary>Bold while its toggle is on.</summary>
+public sealed class TextBolderAccordingToToggleState : BasicText
+{
+    private Toggle _toggle = null!;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        _toggle = this.GetAbove<Toggle>()!;
+    }
+
+    protected override void OnEnabled() => SetBold(_toggle.IsOn);
+
+    protected override void OnStarted() => _toggle.Changed.Subscribe(SetBold).AddTo(this);
+}
