@@ -7,14 +7,11 @@ public sealed class TextAnimationLibrary : StaticDataHolder<TextAnimationData[]>
 {
     private readonly Dictionary<string, TextAnimationData> _dict = [];
 
-    public TextAnimationData? Get(string key)
-    {
-        if (_dict.Count == 0)
-            RefreshDict();
-        return _dict.GetValueOrDefault(key);
-    }
+    public TextAnimationData? Get(string key) => _dict.GetValueOrDefault(key);
 
-    public void RefreshDict()
+    protected override void OnLoaded() => RefreshDict();
+
+    private void RefreshDict()
     {
         _dict.Clear();
         foreach (var animation in Value)

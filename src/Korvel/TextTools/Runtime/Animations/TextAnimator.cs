@@ -30,6 +30,7 @@ public sealed class TextAnimator : Component
         _taggedText = text.ReplaceStyles(_text.StyleSheet);
         _shownText = TextAnimationUtils.RemoveAnimationBalises(_taggedText);
         _currentAnimations.AddRange(TextAnimationUtils.GetAnimationInfo(_taggedText, _animationLibrary));
+        _animationStartTimeDict.EnsureCapacity(_currentAnimations.Count);
         _text.Text = _shownText;
         _setTextTime = (float)Time.Now;
     }
