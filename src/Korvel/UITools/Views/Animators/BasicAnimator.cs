@@ -39,13 +39,3 @@ public abstract class BasicReversedAnimator : BasicAnimator
 
     public abstract Sequence ReverseAnimate(Action? actionAfterAnimation = null, float delay = 0, float overrideDuration = -1);
 }
-
-public static class AnimatorExtensions
-{
-    /// <summary>The seconds after which all of them have hidden what they show.</summary>
-    public static float GetCloseDelay(this IEnumerable<BasicReversedAnimator>? animators) =>
-        animators?.Select(static animator => animator.ReverseDuration).DefaultIfEmpty().Max() ?? 0;
-
-    /// <summary>Ends the sequence with the call, if there is one.</summary>
-    internal static Sequence Then(this Sequence sequence, Action? action) => action == null ? sequence : sequence.Call(action);
-}

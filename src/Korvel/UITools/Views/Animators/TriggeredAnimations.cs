@@ -1,0 +1,90 @@
+using Tools;
+
+namespace UITools;
+
+/// <summary>Rises and fades away, like the points that were just won.</summary>
+public sealed class FlaotingAndVanishingAnimator : Component, ITriggerable
+{
+    private const float RandomizeMaxCoeff = 0.25f;
+
+    [Authored] private bool _onEnable;
+    [Authored] private float _duration = 1;
+
+    /// <summary>From 0, always the same, to 1: up to a quarter longer or shorter.</summary>
+    [Authored] private float _randomizationFactor;
+
+    [Authored] private Easing _fadeEase;
+
+    /// <summary>Units a second.</summary>
+    [Authored] private float _verticalSpeed = 1;
+
+    [Authored] private Easing _translationEase;
+
+    /// <summary>Shows the object, which alone begins the animation when it does so by itself.</summary>
+    public void Trigger(SceneObject? source = null)
+    {
+        Object.SetActive(true);
+        if (!_onEnable)
+            Animate();
+    }
+
+    protected override void OnEnabled()
+    {
+        if (_onEnable)
+            Animate();
+    }
+
+    private void Animate()
+    {
+        var spread = RandomizeMaxCoeff * _randomizationFactor;
+        var factor = Chance.Between(1 - spread, 1 + spread);
+        var duration = _duration * factor;
+
+        var group = this.Get<CanvasGroup>()!;
+        group.Alpha = 1;
+        group.FadeTo(0, duration).Ease(_fadeEase);
+        Rect.LocalPosition = Vector2.Zero;
+        Rect.MoveLocalYTo(_verticalSpeed * duration * factor, duration).Ease(_translationEase);
+    }
+}
+
+/// <summary>Swells and swings back, some time after it was triggered.</summary>
+public sealed class PunchScaleAnimator : Component, ITriggerable
+{
+    [Authored] private float _delaySec = 2;
+    [Authored] private float _duration = 2;
+    [Authored] private int _vibrato = 10;
+    [Authored] private float _elasticity = 5;
+    [Authored] private float _maxScale = 1.5f;
+
+    public void Trigger(SceneObject? source = null) =>
+        Rect.PunchScale(_maxScale, _duration, _vibrato, _elasticity).Delay(_delaySec);
+}
+
+/// <summary>Pulses while the nearest player of sounds above it plays.</summary>
+public sealed class AudioButtonAnimationTrigger : Component
+{
+    private ContinuousScaleAnimator _scaleAnimator = null!;
+    private IAudioPlayer _testAudioPlayer = null!;
+    private bool _isAnimationPlaying;
+
+    protected override void OnCreated()
+    {
+        _scaleAnimator = this.Get<ContinuousScaleAnimator>()!;
+        _testAudioPlayer = this.GetAbove<IAudioPlayer>()!;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (_testAudioPlayer.IsPlayingAudio == _isAnimationPlaying)
+            return;
+
+        _isAnimationPlaying = !_isAnimationPlaying;
+        if (_isAnimationPlaying)
+            _scaleAnimator.StartAnimation();
+        else
+            _scaleAnimator.StopAnimation();
+    }
+
+    protected override void OnDisabled() => _isAnimationPlaying = false;
+}
