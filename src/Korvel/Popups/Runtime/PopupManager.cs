@@ -1,0 +1,29 @@
+using Tools;
+using UIFlow;
+
+namespace Popups;
+
+/// <summary>Where every popup begins: <c>PopupManager.Instance.Create(blueprint).SetTitle("…").Show()</c>.</summary>
+public sealed class PopupManager : MonoSingleton<PopupManager>
+{
+    private PopupDisplayer? _popupDisplayer;
+
+    public PopupBuilder Create(PopupBlueprint blueprint) =>
+        new(_popupDisplayer ??= Object.AddComponent<PopupDisplayer>(), blueprint);
+}
+
+/// <summary>Keeps one object for each kind of popup; showing that kind again replaces what it says.</summary>
+public sealed class PopupDisplayer : Component
+{
+    private readonly Dictionary<PopupBlueprint, SceneObject> _instantiatedPopups = [];
+
+    public SceneObject ShowPopup(PopupBuilder builder)
+    {
+        if (!_instantiatedPopups.TryGetValue(builder.Blueprint, out var popup))
+            _instantiatedPopups[builder.Blueprint] = popup = builder.Blueprint.GetPrefab().Copy(Object);
+
+        popup.Get<PopupModelContainer>()!.Show(builder.Model);
+        popup.Get<UIScreenDisplayer>()!.Screen.Open();
+        return popup;
+    }
+}

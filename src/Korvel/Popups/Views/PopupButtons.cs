@@ -1,0 +1,43 @@
+using UIFlow;
+using UITools;
+
+namespace Popups.Views;
+
+/// <summary>Acts on the popup above it.</summary>
+public abstract class PopupButton : BasicButton
+{
+    public sealed override void ClickAction()
+    {
+        var container = this.GetAbove<PopupModelContainer>()!;
+        var shown = container.TimesShown;
+        if (Act(container.Value) && shown == container.TimesShown)
+            this.GetAbove<UIScreenDisplayer>()!.Screen.Close();
+    }
+
+    /// <summary>Does what the button is there for and tells whether the popup closes now. One that was shown anew stays.</summary>
+    protected abstract bool Act(PopupModel? model);
+}
+
+public sealed class ConfirmationActionButton : PopupButton
+{
+    protected override bool Act(PopupModel? model)
+    {
+        model?.ConfirmationAction?.Invoke();
+        return model is { ClosePopupOnConfirmation: true };
+    }
+}
+
+public sealed class CancelActionButton : PopupButton
+{
+    protected override bool Act(PopupModel? model)
+    {
+        model?.CancelAction?.Invoke();
+        return model is { ClosePopupOnCancel: true };
+    }
+}
+
+/// <summary>Lies behind the popup and closes it without any action.</summary>
+public sealed class PopupBackgroundActionButton : PopupButton
+{
+    protected override bool Act(PopupModel? model) => model is not { ClosePopupOnBackground: false };
+}

@@ -1,0 +1,35 @@
+using UITools;
+
+namespace Popups.Views;
+
+/// <summary>Shows the picture of the popup above it, and its own object only while there is one.</summary>
+public sealed class ImageView : BasicImage
+{
+    protected override void OnStarted() => this.GetAbove<PopupModelContainer>()!.Property.Subscribe(Show).AddTo(this);
+
+    private void Show(PopupModel? model)
+    {
+        Object.SetActive(model?.Image != null);
+        SetSprite(model?.Image);
+    }
+}
+
+/// <summary>Shows its own object only while the popup above it wants that.</summary>
+public abstract class PopupPartView : Component
+{
+    protected abstract bool IsShown(PopupModel model);
+
+    protected override void OnStarted() => this.GetAbove<PopupModelContainer>()!.Property
+        .Subscribe(model => Object.SetActive(model != null && IsShown(model)))
+        .AddTo(this);
+}
+
+public sealed class ConfirmButtonDisplayView : PopupPartView
+{
+    protected override bool IsShown(PopupModel model) => model.HasConfirmButton;
+}
+
+public sealed class CancelButtonDisplayView : PopupPartView
+{
+    protected override bool IsShown(PopupModel model) => model.HasCancelButton;
+}
