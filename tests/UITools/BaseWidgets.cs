@@ -103,6 +103,39 @@ public sealed class BaseWidgets : InterfaceTest
         Assert.Equal(new Vector2(9, 10), mesh.Vertices[7].Position);
     }
 
+    [Fact]
+    public void Graphics_take_colours_of_the_interface_and_return_to_them()
+    {
+        Write("Colors/Leaf.json", """{ "type": "GameColor", "color": "Leaf" }""");
+        var applier = OpenScreen("""
+            { "name": "Leaf", "rect": { "size": [10, 10] }, "Image": {}, "GameColorApplier": { "color": "Colors/Leaf" } }
+            """).Child("Leaf")!.Get<GameColorApplier>()!;
+        var image = applier.Get<Image>()!;
+        Assert.Equal(Palette.Leaf, image.Color);
+
+        applier.OverrideColor(Color.Red);
+        Assert.Equal(Color.Red, image.Color);
+
+        applier.ApplyDefaultColor(0.5f);
+        Assert.Equal((Palette.Leaf.G, 128), (image.Color.G, image.Color.A));
+    }
+
+    [Fact]
+    public void A_click_sounds_even_on_a_disabled_button()
+    {
+        Write("Sounds/Click.json", """{ "type": "GameSound", "value": "Sounds/tick" }""");
+        File.Copy(Path.Combine(ContentFolder.Find(), "Sounds/ui_click.ogg"), PathOf("Sounds/tick.ogg"));
+        var screen = OpenScreen("""
+            {
+                "name": "Buy", "rect": { "anchor": "bottomLeft", "size": [100, 40] }, "Image": {}, "Button": { "interactable": false },
+                "ButtonSoundHandler": { "sound": "Sounds/Click" }, "AudioSource": {}, "UIButtonSoundPlayer": {}
+            }
+            """);
+        Click(50, 20);
+
+        Assert.True(screen.Child("Buy")!.Get<AudioSource>()!.IsPlaying);
+    }
+
     private sealed class DoorBell : BasicButton
     {
         public int Rings { get; private set; }

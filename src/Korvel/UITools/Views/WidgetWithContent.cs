@@ -1,3 +1,5 @@
+using Tools;
+
 namespace UITools;
 
 /// <summary>Shows and hides its content, while it stays awake itself to know when.</summary>
@@ -8,7 +10,7 @@ public class WidgetWithContent : Component
     public virtual void Show(bool show)
     {
         if (_content == null)
-            throw new NullReferenceException($"Content missing from widget: {Object.Path().Replace("/", " > ")}");
+            throw new NullReferenceException($"Content missing from widget: {Object.GetHierarchyName()}");
 
         _content.SetActive(show);
         if (show)

@@ -1,4 +1,3 @@
-using System.Text.RegularExpressions;
 using Tools;
 
 namespace TextTools;
@@ -18,7 +17,7 @@ public sealed class AppendEmojiTextFormatter : TextFormatter
 /// <summary>Takes all tags out.</summary>
 public sealed class RemoveAllStylesTextFormatter : TextFormatter
 {
-    public override string ProcessString(string text) => Regex.Replace(text, "<[^>]*>", "");
+    public override string ProcessString(string text) => text.WithoutBBCode();
 }
 
 /// <summary>Shows a text in one of the named styles.</summary>
