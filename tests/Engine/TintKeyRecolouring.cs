@@ -1,4 +1,4 @@
-using static Engine2D.Palette;
+using static Engine2D.DB16ColorPalette;
 
 namespace Tests;
 

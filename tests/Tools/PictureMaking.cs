@@ -27,7 +27,7 @@ public sealed class PictureMaking : IDisposable
         Assert.Empty(PictureFolder.Update(_folder));
         Assert.Equal("sprite sign 1 0 2 2 slice 1 0 1 0 pivot 1 1\n", File.ReadAllText(Path.Combine(_folder, "sign.sprites")));
         Assert.Equal(
-            [default, Palette.FadedRed, default, default, new Color(20, 12, 28, 72), Palette.Peppermint],
+            [default, DB16ColorPalette.FadedRed, default, default, new Color(20, 12, 28, 72), DB16ColorPalette.Peppermint],
             Png.Read(Path.Combine(_folder, "sign.png")));
 
         Write("dot.txt", "sheet 1 1\nsprite dot 0 0 1 1\nw\n");

@@ -111,13 +111,13 @@ public sealed class BaseWidgets : InterfaceTest
             { "name": "Leaf", "rect": { "size": [10, 10] }, "Image": {}, "GameColorApplier": { "color": "Colors/Leaf" } }
             """).Child("Leaf")!.Get<GameColorApplier>()!;
         var image = applier.Get<Image>()!;
-        Assert.Equal(Palette.Leaf, image.Color);
+        Assert.Equal(DB16ColorPalette.Leaf, image.Color);
 
         applier.OverrideColor(Color.Red);
         Assert.Equal(Color.Red, image.Color);
 
         applier.ApplyDefaultColor(0.5f);
-        Assert.Equal((Palette.Leaf.G, 128), (image.Color.G, image.Color.A));
+        Assert.Equal((DB16ColorPalette.Leaf.G, 128), (image.Color.G, image.Color.A));
     }
 
     [Fact]

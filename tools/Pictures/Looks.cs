@@ -48,7 +48,7 @@ public static class Looks
 
             if (words is [var name] && line[0] != ' ')
                 people.Add((name, []));
-            else if (people.Count > 0 && words is [var kind, var element, [var letter]] && Palette.Find(letter) is { } color)
+            else if (people.Count > 0 && words is [var kind, var element, [var letter]] && DB16ColorPalette.Find(letter) is { } color)
                 people[^1].Look.Add((kind, element, color));
             else
                 throw new ContentException($"{path}({number}): expected a name, or \"LAYER ELEMENT LETTER\" below one.");

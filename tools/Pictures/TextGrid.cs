@@ -7,7 +7,7 @@ namespace Tools.Pictures;
 /// </summary>
 public static class TextGrid
 {
-    private static readonly Color GroundShadow = new(Palette.VeryDarkViolet, 72);
+    private static readonly Color GroundShadow = new(DB16ColorPalette.VeryDarkViolet, 72);
 
     public static Sheet Read(string path)
     {
@@ -84,7 +84,7 @@ public static class TextGrid
                 '2' => TintKeys.Base,
                 '3' => TintKeys.Shade,
                 '4' => TintKeys.Line,
-                var letter => Palette.Find(letter) ?? throw new FormatException($"there is no colour '{letter}'"),
+                var letter => DB16ColorPalette.Find(letter) ?? throw new FormatException($"there is no colour '{letter}'"),
             };
         }
     }

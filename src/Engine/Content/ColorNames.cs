@@ -5,7 +5,7 @@ namespace Engine2D;
 /// <summary>Colours as authors write them, in content and in text tags.</summary>
 public static class ColorNames
 {
-    private static readonly Dictionary<string, Color> Known = typeof(Palette).GetProperties()
+    private static readonly Dictionary<string, Color> Known = typeof(DB16ColorPalette).GetProperties()
         .ToDictionary(property => property.Name, property => (Color)property.GetValue(null)!, StringComparer.OrdinalIgnoreCase);
 
     /// <summary>The names of the palette's colours.</summary>

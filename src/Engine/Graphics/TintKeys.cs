@@ -37,14 +37,14 @@ public static class TintKeys
     {
         foreach (var ramp in Ramps)
         {
-            if (Palette.Find(ramp[1]) == color)
-                return (Palette.Find(ramp[0])!.Value, Palette.Find(ramp[2])!.Value, Palette.Find(ramp[3])!.Value);
+            if (DB16ColorPalette.Find(ramp[1]) == color)
+                return (DB16ColorPalette.Find(ramp[0])!.Value, DB16ColorPalette.Find(ramp[2])!.Value, DB16ColorPalette.Find(ramp[3])!.Value);
         }
 
         var brightness = 0.299f * color.R + 0.587f * color.G + 0.114f * color.B;
         return (
-            Color.Lerp(color, Palette.Peppermint, 0.35f),
-            Color.Lerp(color, Palette.ShadowyLavender, 0.45f),
-            brightness < 80 ? Palette.VeryDarkViolet : Palette.ShadowyLavender);
+            Color.Lerp(color, DB16ColorPalette.Peppermint, 0.35f),
+            Color.Lerp(color, DB16ColorPalette.ShadowyLavender, 0.45f),
+            brightness < 80 ? DB16ColorPalette.VeryDarkViolet : DB16ColorPalette.ShadowyLavender);
     }
 }

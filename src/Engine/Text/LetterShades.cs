@@ -5,10 +5,10 @@ internal static class LetterShades
 {
     private static readonly (Color Color, Color Shade)[] Known =
     [
-        Pair(Palette.Leaf, Palette.HunterGreen),
-        Pair(Palette.Indigo, Palette.DeepKoamaru),
-        Pair(Palette.CadetBlue, Palette.Indigo),
-        Pair(Palette.Bronze, Palette.RedEarth),
+        Pair(DB16ColorPalette.Leaf, DB16ColorPalette.HunterGreen),
+        Pair(DB16ColorPalette.Indigo, DB16ColorPalette.DeepKoamaru),
+        Pair(DB16ColorPalette.CadetBlue, DB16ColorPalette.Indigo),
+        Pair(DB16ColorPalette.Bronze, DB16ColorPalette.RedEarth),
     ];
 
     /// <summary>The shade as a part of the colour, so that both fade and change together.</summary>

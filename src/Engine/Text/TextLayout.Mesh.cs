@@ -59,8 +59,8 @@ public sealed partial class TextLayout
     {
         var piece = _reader.Pieces[character];
         var own = piece.Style.Color ?? new Color(color.R, color.G, color.B, (byte)255);
-        if (piece.Style.Color == null && own == Palette.VeryDarkViolet && _typesetter.Places[character].IsReading)
-            own = Palette.ShadowyLavender;
+        if (piece.Style.Color == null && own == DB16ColorPalette.VeryDarkViolet && _typesetter.Places[character].IsReading)
+            own = DB16ColorPalette.ShadowyLavender;
         return new Color(own.R, own.G, own.B, (byte)(own.A * piece.Alpha * color.A / (255 * 255)));
     }
 

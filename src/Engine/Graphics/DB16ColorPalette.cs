@@ -1,7 +1,7 @@
 namespace Engine2D;
 
 /// <summary>The sixteen colours of all pictures.</summary>
-public static class Palette
+public static class DB16ColorPalette
 {
     public static Color VeryDarkViolet { get; } = new(20, 12, 28);
     public static Color ShadowyLavender { get; } = new(68, 36, 52);

@@ -1,0 +1,14 @@
+namespace Tools;
+
+/// <summary>A panel that opens and closes.</summary>
+public interface IOpenable
+{
+    void Show(bool show);
+}
+
+/// <summary>Closes the panel above it a frame after it was disabled.</summary>
+public sealed class OpenableCloserOnDisable : Component
+{
+    protected override void OnDisabled() =>
+        After.Frames(1).Subscribe(_ => this.GetAbove<IOpenable>()?.Show(false)).AddTo(this);
+}

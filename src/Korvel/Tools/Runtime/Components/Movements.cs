@@ -1,0 +1,35 @@
+namespace Tools;
+
+public sealed class ContinuousRotator : Component
+{
+    [Authored] private float _degreePerSecond;
+
+    protected override void OnUpdate() => Transform.LocalRotation += _degreePerSecond * Time.Delta;
+}
+
+/// <summary>Moves something to a place beside its parent's middle and back, without end.</summary>
+public sealed class OscillationAnimator : Component
+{
+    [Authored] private float _oscillationPeriod = 1.3f;
+    [Authored] private float _oscillationAmplitude = 0.1f;
+    [Authored] private bool _isVertical = true;
+    [Authored] private Easing _ease = Easing.OutQuad;
+    [Authored] private Optional<Transform> _target;
+
+    private Tween? _tween;
+
+    protected override void OnEnabled()
+    {
+        if (_tween != null)
+            _tween.Restart();
+        else
+            _tween = Begin(_target.Or(Transform));
+    }
+
+    protected override void OnDisabled() => _tween?.Pause();
+
+    private Tween Begin(Transform target) =>
+        (_isVertical
+            ? target.MoveLocalYTo(_oscillationAmplitude, _oscillationPeriod)
+            : target.MoveLocalXTo(_oscillationAmplitude, _oscillationPeriod)).LoopBackAndForth().Ease(_ease).AddTo(this);
+}

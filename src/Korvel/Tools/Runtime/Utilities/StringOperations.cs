@@ -1,0 +1,61 @@
+namespace Tools;
+
+/// <summary>Makes other words from the characters of one.</summary>
+public static class StringOperations
+{
+    /// <summary>Every different order of the characters once.</summary>
+    public static List<string> GetUniquePermutations(string input, bool excludeInput)
+    {
+        var (results, characters) = (new List<string>(), input.ToCharArray());
+        if (input.Length > 0)
+            Permute(0);
+        if (excludeInput)
+            results.Remove(input);
+        return results;
+
+        void Permute(int start)
+        {
+            if (start == characters.Length - 1)
+            {
+                results.Add(new string(characters));
+                return;
+            }
+
+            for (var i = start; i < characters.Length; i++)
+            {
+                if (characters.AsSpan(start, i - start).Contains(characters[i]))
+                    continue;
+
+                (characters[start], characters[i]) = (characters[i], characters[start]);
+                Permute(start + 1);
+                (characters[start], characters[i]) = (characters[i], characters[start]);
+            }
+        }
+    }
+
+    /// <summary>
+    /// Every order of all characters, equal ones counted apart. A character that the predicate excludes can't be placed,
+    /// so a word with one gives nothing.
+    /// </summary>
+    public static List<string> PermutationsWithout(string inputString, Func<char, bool> excludePredicate) =>
+        inputString.Any(excludePredicate) ? [] : [.. inputString.ToCharArray().GetPermutations().Select(order => string.Concat(order))];
+
+    /// <summary>Everything that is left when some characters are taken away, the longest first at each place.</summary>
+    public static List<string> GetAllCombinationsFromRemovingCharacters(string input, bool excludeInput)
+    {
+        var results = new List<string>();
+        Choose("", 0);
+        return results;
+
+        void Choose(string kept, int next)
+        {
+            if (next < input.Length)
+            {
+                Choose(kept + input[next], next + 1);
+                Choose(kept, next + 1);
+            }
+            else if (kept.Length > 0 && !(excludeInput && kept.Length == input.Length))
+                results.Add(kept);
+        }
+    }
+}
