@@ -12,6 +12,7 @@ var measurements = new Dictionary<string, Action<long>>
     ["bare town"] = _ => Frames.Measure(new BareTownWindow()),
     ["load"] = _ => Loading.Measure(),
     ["step"] = _ => PhysicsSteps.Measure(),
+    ["page"] = _ => TypedPages.Measure(),
 };
 if (args is [var name, var began])
 {
@@ -25,6 +26,8 @@ Print("busy town, frame", $"{town[0]:0.00} ms", $"{town[0] / bare[0]:0.00} x bar
 Print("busy town, memory a frame", $"{town[1]:0} bytes", "", "0 bytes");
 Print("5,000 components from JSON", $"{Median("load", 5)[0]:0} ms", "", "150 ms");
 Print("300 colliders, 30 moving, a step", $"{Median("step", 3)[0]:0.000} ms", "", "0.05 ms");
+var page = Median("page", 3);
+Print("page being typed, memory a frame", $"{page[1]:0} bytes", $"{page[0]:0.000} ms", "0 bytes");
 
 static void Print(string what, string measured, string compared, string aim) =>
     Console.WriteLine($"{what,-34}{measured,-12}{compared,-36}aim {aim}");

@@ -1,0 +1,34 @@
+using System.Diagnostics;
+using System.Reflection;
+using TextTools;
+
+namespace Tools.Benchmark;
+
+/// <summary>Types a page of rich text with moving letters, without drawing it.</summary>
+internal static class TypedPages
+{
+    private const int Count = 100;
+
+    public static void Measure()
+    {
+        Assembly.Load("Kotonoha");
+        Scenes.OpenOnTopNow("Scenes/Samples/Typing");
+        var typer = Scenes.Find<TextTyper>()!;
+        Run(Count);
+        typer.Type(typer.TextProperty.Value);
+        Run(10);
+
+        var allocated = GC.GetAllocatedBytesForCurrentThread();
+        var began = Stopwatch.GetTimestamp();
+        Run(Count);
+        var time = Stopwatch.GetElapsedTime(began).TotalMilliseconds / Count;
+        allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
+        Console.Write($"{time:0.0000} {(double)allocated / Count:0.0}");
+    }
+
+    private static void Run(int frames)
+    {
+        for (var i = 0; i < frames; i++)
+            Engine2D.Engine.Advance(1 / 60.0);
+    }
+}
