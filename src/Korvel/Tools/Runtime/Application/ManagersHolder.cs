@@ -1,0 +1,16 @@
+namespace Tools;
+
+/// <summary>The object that carries the managers which live for the whole run.</summary>
+public sealed class ManagersHolder : Singleton<ManagersHolder>;
+
+/// <summary>Makes the managers once, whichever scene the game starts with; so it may stand in every scene.</summary>
+public sealed class ManagersHolderChecker : Component
+{
+    [Authored] private Template _managers = null!;
+
+    protected override void OnCreated()
+    {
+        if (!ManagersHolder.Instance.Exists())
+            _managers.Copy();
+    }
+}

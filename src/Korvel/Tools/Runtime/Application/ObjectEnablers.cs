@@ -1,0 +1,21 @@
+namespace Tools;
+
+/// <summary>Shows an object while the value above it is true.</summary>
+public sealed class ObjectEnablerRelatedToBoolReactiveData : Component
+{
+    [Authored] private SceneObject _object = null!;
+    [Authored] private Optional<ReactiveBoolDataContainer> _reactiveData;
+
+    protected override void OnCreated()
+    {
+        var container = _reactiveData.Enabled ? _reactiveData.Value : this.GetAbove<ReactiveBoolDataContainer>()!;
+        container.Property.Subscribe(_object.SetActive).AddTo(this);
+    }
+}
+
+/// <summary>Shows its own object while there is a text above it.</summary>
+public sealed class ObjectEnablerAccordingToStringData : Component
+{
+    protected override void OnStarted() =>
+        this.GetAbove<ReactiveStringDataContainer>()!.Property.Subscribe(text => Object.SetActive(!string.IsNullOrEmpty(text))).AddTo(this);
+}
