@@ -92,7 +92,7 @@ public static class Scenes
     public static SceneObject? FindTagged(string tag) =>
         FindTagged(tag, Surviving.RootList) ?? Open.Select(scene => FindTagged(tag, scene.RootList)).FirstOrDefault(found => found != null);
 
-    /// <summary>Opens what has been read since the last frame.</summary>
+    /// <summary>Closes and opens what is due, in this order, so that a new scene never meets one that is going.</summary>
     internal static void AdvanceLoads()
     {
         if (Loads.Count == 0)
@@ -100,7 +100,10 @@ public static class Scenes
 
         Ready.Clear();
         foreach (var load in Loads)
-            if (load.IsReady)
+            if (load.Closing != null && load.IsReady)
+                Ready.Add(load);
+        foreach (var load in Loads)
+            if (load.Closing == null && load.IsReady)
                 Ready.Add(load);
         foreach (var load in Ready)
         {

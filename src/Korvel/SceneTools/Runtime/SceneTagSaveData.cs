@@ -1,0 +1,34 @@
+using SaveSystem;
+
+namespace SceneTools;
+
+public sealed class SerializableSceneTagSaveData
+{
+    [Authored] public string? Scene = "";
+}
+
+/// <summary>Remembers the scene in which the player is.</summary>
+public sealed class SceneTagSaveData : JsonBasedSaveData<SerializableSceneTagSaveData>
+{
+    private readonly ReactiveValue<string> _sceneTagProperty = new("");
+
+    public string SceneTag => _sceneTagProperty.Value;
+
+    public ReadOnlyReactiveValue<string> SceneTagProperty => _sceneTagProperty;
+
+    public void UpdateSceneTag(string? sceneTag, bool save)
+    {
+        if (string.IsNullOrEmpty(sceneTag) || sceneTag == SceneTag)
+            return;
+
+        _sceneTagProperty.Value = sceneTag;
+        if (save)
+            Save();
+    }
+
+    protected override void Load(SerializableSceneTagSaveData data) => _sceneTagProperty.Value = data.Scene ?? "";
+
+    protected override SerializableSceneTagSaveData ToSerializableData() => new() { Scene = SceneTag };
+
+    protected override void ClearContent() => _sceneTagProperty.Value = "";
+}

@@ -1,0 +1,24 @@
+namespace UITools;
+
+/// <summary>Begins opaque whenever it is shown, and gives way to what is behind it.</summary>
+public sealed class Unfader : Component
+{
+    [Authored] private float _duration = 0.35f;
+
+    private CanvasGroup _canvas = null!;
+    private Tween? _fade;
+
+    protected override void OnCreated() => _canvas = this.Get<CanvasGroup>()!;
+
+    protected override void OnEnabled()
+    {
+        _canvas.Alpha = 1;
+        _fade = _canvas.FadeTo(0, _duration);
+    }
+
+    protected override void OnDisabled()
+    {
+        _fade?.Kill();
+        _canvas.Alpha = 1;
+    }
+}
