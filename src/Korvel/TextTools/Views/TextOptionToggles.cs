@@ -37,6 +37,19 @@ public sealed class TextSpeedOptionToggle : OptionChoiceToggle
     protected override int Choice => (int)_speed;
 }
 
+/// <summary>Offers a number of frames in a second, which is also its label.</summary>
+public sealed class FPSOptionToggle : OptionChoiceToggle
+{
+    [Authored] private int _value;
+    [Authored] private Label _text = null!;
+
+    protected override IntOption Option => DisplayOptions.Instance.FPS;
+
+    protected override int Choice => _value;
+
+    protected override void OnStarted() => _text.Text = $"{_value}";
+}
+
 public sealed class TextAnimationDisableOptionToggle : ReactiveToggle
 {
     protected override ReadOnlyReactiveValue<bool> EnableProperty => TextAnimationOptions.Instance.TextAnimationDisabled.Property;
