@@ -19,6 +19,19 @@ public sealed class ScrollingAndBars : InterfaceTest
         Assert.Equal(0, bar.Get<Image>()!.FillAmount);
     }
 
+    [Fact]
+    public void A_coloured_bar_hides_what_is_missing()
+    {
+        var bar = OpenScreen("""
+            { "name": "Bar", "rect": { "size": [400, 10] }, "Mask": {}, "Image": {},
+              "ProgressBarColoredWithMaskView": { "mask": "#Bar", "fillImage": "#Bar", "colorGradient": { "colors": ["#000000", "#C80000"] } } }
+            """).Child("Bar")!;
+
+        bar.Get<ProgressBarColoredWithMaskView>()!.SetValue(0.25f);
+        Assert.Equal(new Padding(Right: 300), bar.Get<Mask>()!.Padding);
+        Assert.Equal(new Color(150, 0, 0), bar.Get<Image>()!.Color);
+    }
+
     [Theory]
     [InlineData(400, true)]
     [InlineData(50, false)]

@@ -43,6 +43,35 @@ public sealed class ProgressBarSliderView : Component, IProgressBar
     }
 }
 
+/// <summary>Hides the right part of a picture behind its mask and colours the rest by how much there is.</summary>
+public sealed class ProgressBarColoredWithMaskView : Component, IProgressBar
+{
+    [Authored] private Mask _mask = null!;
+    [Authored] private Image? _fillImage;
+
+    /// <summary>From full to empty.</summary>
+    [Authored] private ColorGradient? _colorGradient;
+
+    private Gradient? _gradient;
+    private bool _init;
+
+    public void Init()
+    {
+        _init = true;
+        _gradient = _colorGradient?.GetGradient();
+    }
+
+    public void SetValue(float prc)
+    {
+        if (!_init)
+            Init();
+
+        _mask.Padding = new Padding(Right: (1 - prc) * _mask.Rect.Size.X);
+        if (_fillImage != null && _gradient != null)
+            _fillImage.Color = _gradient.Evaluate(1 - prc);
+    }
+}
+
 /// <summary>Shows a small number of steps, each with a sprite of its own.</summary>
 public sealed class ProgressStepFiniteView : Component
 {
