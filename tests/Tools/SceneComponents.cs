@@ -108,4 +108,20 @@ public sealed class SceneComponents : ContentTest
         Log.ExceptionThrown -= Count;
         Assert.Equal(2, faults);
     }
+
+    [Theory]
+    [InlineData(Platform.Linux, 1, 1920)]
+    [InlineData(Platform.Linux, 9, 1280)]
+    [InlineData(Platform.Linux, -1, 1280)]
+    [InlineData(Platform.Android, 1, 1280)]
+    public void A_chosen_resolution_is_applied_if_the_display_has_it(Platform platform, int index, int width)
+    {
+        App.Platform = platform;
+        OpenScene("""{ "name": "Display", "ScreenResolutionApplier": {} }""");
+        Frames();
+
+        DisplayOptions.Instance.Resolution.Value = index;
+
+        Assert.Equal(width, Screen.Width);
+    }
 }

@@ -37,6 +37,16 @@ public sealed class OnlyInProductionObject : BuildDependentObject
     protected override bool Belongs => Utils.IsProd();
 }
 
+public sealed class BetaOnlyObject : BuildDependentObject
+{
+    protected override bool Belongs => Utils.IsBeta();
+}
+
+public sealed class NonBetaOnlyDisplayer : BuildDependentObject
+{
+    protected override bool Belongs => !Utils.IsBeta();
+}
+
 public sealed class DestroyIfSteam : BuildDependentObject
 {
     protected override bool Belongs => !Utils.IsSteamBuild();
