@@ -1,2 +1,2 @@
-// Another scene than the title can be named, to look at it alone.
-GameWindow.Run("ことのは旅", "Scenes/" + args.FirstOrDefault("Title"));
+// Another scene than the first can be named, to look at it alone.
+GameWindow.Run("ことのは旅", "Scenes/" + args.FirstOrDefault("Gallery"));

@@ -11,7 +11,8 @@ public sealed class AllContent : ContentTest
         Engine.Reset();
         Assembly.Load("Kotonoha");
 
-        Assert.Empty(ContentCheck.FindFaults());
+        var faults = ContentCheck.FindFaults();
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 
     [Fact]
