@@ -10,6 +10,8 @@ var measurements = new Dictionary<string, Action<long>>
 {
     ["town"] = _ => Frames.Measure(new TownWindow()),
     ["bare town"] = _ => Frames.Measure(new BareTownWindow()),
+    ["game"] = Starts.MeasureGame,
+    ["empty window"] = Starts.MeasureEmptyWindow,
     ["load"] = _ => Loading.Measure(),
     ["step"] = _ => PhysicsSteps.Measure(),
     ["page"] = _ => TypedPages.Measure(),
@@ -22,8 +24,10 @@ if (args is [var name, var began])
 
 var program = Publish();
 var (town, bare) = Alternate("town", "bare town", rounds: 5);
+var (game, empty) = Alternate("game", "empty window", rounds: 9);
 Print("busy town, frame", $"{town[0]:0.00} ms", $"{town[0] / bare[0]:0.00} x bare loop ({bare[0]:0.00} ms)", "1.3 x");
 Print("busy town, memory a frame", $"{town[1]:0} bytes", "", "0 bytes");
+Print("start to first frame", $"{game[0]:0} ms", $"{game[0] / empty[0]:0.00} x empty window ({empty[0]:0} ms)", "1.5 x");
 Print("5,000 components from JSON", $"{Median("load", 5)[0]:0} ms", "", "150 ms");
 Print("300 colliders, 30 moving, a step", $"{Median("step", 3)[0]:0.000} ms", "", "0.05 ms");
 var page = Median("page", 3);
