@@ -16,6 +16,9 @@ public static class Assets
         [typeof(AudioClip)] = (".ogg", AudioClip.Load),
     };
 
+    /// <summary>Held while something is loaded, because scenes load their maps in the background.</summary>
+    private static readonly Lock Gate = new();
+
     private static readonly Dictionary<(Type Kind, string Path), object?> Known = [];
     private static readonly Dictionary<string, WatchedFile> Watched = [];
     private static string? _root;
@@ -49,10 +52,13 @@ public static class Assets
     /// </summary>
     public static int ReloadChanged()
     {
-        var changed = Watched.Values.Where(file => file.HasChanged).ToArray();
-        foreach (var file in changed)
-            file.Reload();
-        return changed.Length;
+        lock (Gate)
+        {
+            var changed = Watched.Values.Where(file => file.HasChanged).ToArray();
+            foreach (var file in changed)
+                file.Reload();
+            return changed.Length;
+        }
     }
 
     /// <summary>Where a file lies that an asset reads itself, named with its ending. The asset hears when the file has changed.</summary>
@@ -106,13 +112,16 @@ public static class Assets
     {
         var kind = KindOf(type);
         path = path.Replace('\\', '/');
-        if (Known.TryGetValue((kind, path), out var asset))
-            return asset;
+        lock (Gate)
+        {
+            if (Known.TryGetValue((kind, path), out var asset))
+                return asset;
 
-        var (ending, load) = Kinds[kind];
-        Known[(kind, path)] = asset = ending.Length == 0 || ContentFolder.Has(path + ending) ? load(path) : null;
-        DataAssets.FillNew();
-        return asset;
+            var (ending, load) = Kinds[kind];
+            Known[(kind, path)] = asset = ending.Length == 0 || ContentFolder.Has(path + ending) ? load(path) : null;
+            DataAssets.FillNew();
+            return asset;
+        }
     }
 
     /// <summary>Why a path does not give what it should.</summary>

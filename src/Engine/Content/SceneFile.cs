@@ -19,10 +19,17 @@ internal sealed class SceneFile
     /// <summary>Tells a scene from a template.</summary>
     public static bool IsScene(ContentNode node) => node["objects"] != null || node["map"] != null;
 
-    /// <summary>Reads and parses the file; safe on any thread.</summary>
-    public static SceneFile Read(string path) => ContentFolder.Has(path + ".json")
-        ? new SceneFile(ContentReader.Read(path + ".json"))
-        : throw new ContentException(Missing(path));
+    /// <summary>Reads and parses the file, and loads its map with all pictures; safe on any thread.</summary>
+    public static SceneFile Read(string path)
+    {
+        if (!ContentFolder.Has(path + ".json"))
+            throw new ContentException(Missing(path));
+
+        var scene = new SceneFile(ContentReader.Read(path + ".json"));
+        if (scene._node["map"] is { IsText: true } map)
+            Assets.Find<TileMap>(map.Text)?.LoadPictures();
+        return scene;
+    }
 
     public static string Missing(string path) =>
         $"There is no scene \"{path}\"{Spelling.Suggest(path, ContentFolder.Paths(".json"))}";

@@ -13,14 +13,13 @@ public sealed class GameWindow : Game
 
     private readonly GraphicsDeviceManager _graphics;
     private readonly WindowDevices _devices;
-    private readonly string _firstScene;
+    private readonly SceneLoad _start;
     private Painter? _painter;
-    private SceneLoad? _start;
     private int _frameRate;
 
-    private GameWindow(string title, string firstScene)
+    private GameWindow(string title, SceneLoad start)
     {
-        _firstScene = firstScene;
+        _start = start;
         _graphics = new GraphicsDeviceManager(this)
         {
             GraphicsProfile = GraphicsProfile.HiDef,
@@ -40,7 +39,6 @@ public sealed class GameWindow : Game
         Screen.TakeChange();
         ChooseSize(display);
         Clipboard.System = (() => Sdl.Clipboard, text => Sdl.Clipboard = text);
-        MainThread.WorksInline = false;
     }
 
     /// <summary>
@@ -49,9 +47,13 @@ public sealed class GameWindow : Game
     /// </summary>
     public static void Run(string title, string firstScene)
     {
+        // Both are read while the system makes the window, which takes it longer.
+        MainThread.WorksInline = false;
+        var start = Scenes.Load(firstScene);
+        Task.Run(Fonts.Load);
         try
         {
-            using var window = new GameWindow(title, firstScene);
+            using var window = new GameWindow(title, start);
             if (Sdl.HasDisplay)
                 window.Run();
             else
@@ -67,20 +69,20 @@ public sealed class GameWindow : Game
     {
         base.Initialize();
         _painter = new Painter(GraphicsDevice);
+        AudioDevice.Open();
     }
 
     protected override void Update(GameTime gameTime)
     {
         var size = GraphicsDevice.PresentationParameters;
         Screen.Follow(size.BackBufferWidth, size.BackBufferHeight);
-        _start ??= Start();
 
         _devices.Read();
         Engine.Advance(gameTime.ElapsedGameTime.TotalSeconds);
 
         FollowScreen();
         if (_start.Failure != null)
-            Refuse($"The scene \"{_firstScene}\" can't be opened.");
+            Refuse($"The scene \"{_start.Path}\" can't be opened.");
         if (App.IsQuitting || _start.Failure != null)
             Exit();
     }
@@ -91,7 +93,7 @@ public sealed class GameWindow : Game
     protected override void OnActivated(object sender, EventArgs args)
     {
         App.SetFocus(true);
-        if (_start != null)
+        if (_start.IsDone)
             Assets.ReloadChanged();
     }
 
@@ -103,13 +105,6 @@ public sealed class GameWindow : Game
     {
         _painter?.Dispose();
         base.Dispose(disposing);
-    }
-
-    /// <summary>Once the window shows, so that the player never waits for it.</summary>
-    private SceneLoad Start()
-    {
-        AudioDevice.Open();
-        return Scenes.Load(_firstScene);
     }
 
     private static void Refuse(string reason)

@@ -21,6 +21,13 @@ public static class Fonts
             Known.Remove(code);
     }
 
+    /// <summary>Reads the font files, which takes a moment; safe on any thread.</summary>
+    internal static void Load()
+    {
+        for (var i = 0; i < Files.Count; i++)
+            _ = Files[i].Value;
+    }
+
     internal static Glyph Find(int code)
     {
         if (!Known.TryGetValue(code, out var glyph))

@@ -54,6 +54,13 @@ public sealed class TileMap
     internal TileKind? KindNamed(string ending) =>
         _tileSets.Select(set => set.Tiles.FindNamed(ending)).FirstOrDefault(kind => kind != null);
 
+    /// <summary>Loads what its tiles show, so that building the map only puts it together.</summary>
+    internal void LoadPictures()
+    {
+        foreach (var number in Layers.SelectMany(layer => layer.Cells).Concat(Objects.Select(thing => thing.Number)).Distinct())
+            _ = KindOf(number)?.Tile;
+    }
+
     internal static TileFlips FlipsOf(uint number) =>
         (number >> 31 != 0 ? TileFlips.X : 0)
         | ((number >> 30 & 1) != 0 ? TileFlips.Y : 0)
