@@ -31,18 +31,23 @@ internal static class Starts
         Environment.Exit(0);
     }
 
-    /// <summary>Waits for the frame after the one that showed the first scene.</summary>
-    private sealed class Witness : Component
+    /// <summary>Notices when the first scene has been drawn, and ends when that frame is over.</summary>
+    private sealed class Witness : MeshRenderer
     {
-        private bool _isShown;
+        private bool _isDrawn;
 
         public long Began { get; set; }
 
         protected override void OnUpdate()
         {
-            if (_isShown)
+            if (_isDrawn)
                 Finish(Began);
-            _isShown = Scenes.Find(FirstScene) != null;
+        }
+
+        protected override void BuildMesh(Mesh mesh)
+        {
+            _isDrawn = Scenes.Find(FirstScene) != null;
+            SetDirty();
         }
     }
 
