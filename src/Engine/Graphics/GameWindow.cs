@@ -14,12 +14,13 @@ public sealed class GameWindow : Game
     private readonly GraphicsDeviceManager _graphics;
     private readonly WindowDevices _devices;
     private readonly SceneLoad _start;
+    private readonly Task _sound;
     private Painter? _painter;
     private int _frameRate;
 
-    private GameWindow(string title, SceneLoad start)
+    private GameWindow(string title, SceneLoad start, Task sound)
     {
-        _start = start;
+        (_start, _sound) = (start, sound);
         _graphics = new GraphicsDeviceManager(this)
         {
             GraphicsProfile = GraphicsProfile.HiDef,
@@ -47,13 +48,14 @@ public sealed class GameWindow : Game
     /// </summary>
     public static void Run(string title, string firstScene)
     {
-        // Both are read while the system makes the window, which takes it longer.
+        // All this happens while the system makes the window, which takes it longer.
         MainThread.WorksInline = false;
         var start = Scenes.Load(firstScene);
+        var sound = Task.Run(AudioDevice.Open);
         Task.Run(Fonts.Load);
         try
         {
-            using var window = new GameWindow(title, start);
+            using var window = new GameWindow(title, start, sound);
             if (Sdl.HasDisplay)
                 window.Run();
             else
@@ -69,7 +71,7 @@ public sealed class GameWindow : Game
     {
         base.Initialize();
         _painter = new Painter(GraphicsDevice);
-        AudioDevice.Open();
+        _sound.Wait();
     }
 
     protected override void Update(GameTime gameTime)
