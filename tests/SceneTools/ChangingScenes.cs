@@ -86,11 +86,12 @@ public sealed class ChangingScenes : GameTest
     [PictureFact]
     public void Pictures_of_the_way()
     {
+        Frames();
         Loader.LoadScene(Shop, LoadingType.LoadingScreen, LoadSceneMode.Single, transitionIn: true, transitionOut: true, preventBeginFadeEffect: false);
-        foreach (var moment in (string[])["doors close", "doors closed", "road begins", "road"])
+        foreach (var moment in (string[])["street", "doors", "doors in the dark", "road", "road, further on"])
         {
-            Seconds(0.4);
             SavePicture($"travel, {moment}");
+            Seconds(0.45);
         }
     }
 

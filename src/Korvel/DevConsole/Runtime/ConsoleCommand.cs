@@ -1,0 +1,24 @@
+namespace DevConsole;
+
+/// <summary>Something that can be typed into the developer console.</summary>
+public interface IConsoleCommand
+{
+    string CommandWord { get; }
+
+    string Help { get; }
+
+    /// <summary>Runs the command and gives one of the <see cref="ErrorCodes"/>.</summary>
+    int Process(string[] args);
+}
+
+/// <summary>A command whose word an author chooses.</summary>
+public abstract class ConsoleCommand : DataAsset, IConsoleCommand
+{
+    [Authored] private string _command = "";
+
+    public virtual string CommandWord => _command;
+
+    public abstract string Help { get; }
+
+    public abstract int Process(string[] args);
+}

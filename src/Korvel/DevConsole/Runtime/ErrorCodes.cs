@@ -1,0 +1,15 @@
+namespace DevConsole;
+
+/// <summary>How a command ended.</summary>
+public static class ErrorCodes
+{
+    public const int OK = 0;
+
+    /// <summary>An argument names nothing, or is no number.</summary>
+    public const int WrongArgument = 1;
+
+    public const int EmptyInput = 2;
+    public const int UnknownCommand = 3;
+    public const int Error = 4;
+    public const int MissingArgument = 5;
+}

@@ -1,0 +1,19 @@
+using Tools;
+
+namespace TextTools;
+
+/// <summary>Shows an authored text. A dynamic one also changes its language while it is seen.</summary>
+public sealed class GameTextApplier : BasicText
+{
+    [Authored] private GameText _gameText = null!;
+    [Authored] private bool _dynamic;
+
+    public void RefreshText() => SetText(_gameText);
+
+    protected override void OnEnabled()
+    {
+        RefreshText();
+        if (_dynamic)
+            _gameText.IsDictionaryDirty.Where(static isDirty => isDirty).Subscribe(_ => RefreshText()).AddToEnabled(this);
+    }
+}
