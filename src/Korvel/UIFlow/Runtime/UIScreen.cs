@@ -42,6 +42,14 @@ public class UIScreen : DataAsset
 
     /// <summary>Closes everything above it.</summary>
     public void CloseAllScreenUntilMe() => _stack.CloseUntil(this);
+
+    internal void Open(bool replace)
+    {
+        if (replace)
+            OpenWithReplace();
+        else
+            Open();
+    }
 }
 
 /// <summary>A screen that is only there for others: it closes with the last of its children.</summary>

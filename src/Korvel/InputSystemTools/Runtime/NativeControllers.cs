@@ -1,0 +1,10 @@
+namespace InputSystemTools;
+
+/// <summary>The kinds of devices that a player may hold.</summary>
+public enum NativeControllers
+{
+    Keyboard = 0,
+    Gamepad = 1,
+    Touch = 2,
+    Mouse = 3,
+}

@@ -1,0 +1,23 @@
+using Tools;
+using UITools;
+
+namespace Popups.Views;
+
+/// <summary>Leaves the game once the player has confirmed it.</summary>
+public sealed class ExitGameWithConfirmationButton : BasicButton
+{
+    /// <summary>True to announce the end only, so that others may save first.</summary>
+    [Authored] private bool _onlyNotify;
+
+    [Authored] private PopupBlueprint _exitGamePopup = null!;
+    [Authored] private GameText _description = new();
+    [Authored] private GameText _yes = new();
+    [Authored] private GameText _no = new();
+
+    public override void ClickAction() => PopupManager.Instance.Create(_exitGamePopup)
+        .SetDescription(_description)
+        .SetCancelButtonText(_no)
+        .SetConfirmationButtonText(_yes)
+        .SetConfirmAction(() => Utils.ExitGame(_onlyNotify))
+        .Show();
+}

@@ -1,0 +1,51 @@
+using InputSystemTools;
+
+namespace UIFlow;
+
+/// <summary>Opens or closes a screen at an input action, unless the player is writing.</summary>
+public abstract class ScreenActionMapper : Component, IControlMapper
+{
+    [Authored] private InputAction _action = null!;
+
+    public InputAction ActionRef => _action;
+
+    protected abstract void Act();
+
+    protected override void OnEnabled() => _action.Performed
+        .Where(static _ => !InputUtils.IsInputFieldOrOnScreenKeyboardActive())
+        .Subscribe(_ => Act())
+        .AddToEnabled(this);
+
+    protected override void OnStarted() => _action.Enable();
+}
+
+/// <summary>Lets the <see cref="IScreenOpener"/> beside it open its screen.</summary>
+public sealed class OpenScreenActionMapper : ScreenActionMapper
+{
+    [Authored] private bool _preventIfAnyScreenIsOpened;
+    [Authored] private Optional<UIScreenStack> _stack;
+
+    private IScreenOpener _screenOpener = null!;
+
+    protected override void Act()
+    {
+        if (!_preventIfAnyScreenIsOpened || !_stack.Enabled || _stack.Value.IsEmpty())
+            _screenOpener.OpenScreen();
+    }
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        _screenOpener = this.Get<IScreenOpener>()!;
+    }
+}
+
+/// <summary>Closes the screen in which it lies.</summary>
+public sealed class CloseThisScreenActionMapper : ScreenActionMapper
+{
+    private UIScreen _screen = null!;
+
+    protected override void Act() => _screen.Close();
+
+    protected override void OnCreated() => _screen = this.GetAbove<UIScreenDisplayer>()!.Screen;
+}
