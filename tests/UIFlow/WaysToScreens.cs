@@ -4,7 +4,7 @@ public sealed class WaysToScreens : ScreenTest
 {
     private SceneObject Open(string components, string children = "")
     {
-        Write("Menu.json", """{ "type": "InputAction", "bindings": ["<Keyboard>/tab"] }""");
+        Write("Menu.json", """{ "type": "InputAction", "bindings": ["Keyboard/tab"] }""");
         var scene = OpenScene($$"""{ "name": "Canvas", "rect": {}, "Canvas": {}, "children": [ { "name": "Opener", "rect": {}, {{components}}, "children": [ {{children}} ] } ] }""");
         Frames();
         return scene.Roots[0].Child("Opener")!;
