@@ -5,6 +5,9 @@ public enum LogLevel
     Info,
     Warning,
     Error,
+
+    /// <summary>A fault that the program itself noticed and survived.</summary>
+    Exception,
 }
 
 /// <summary>What the game has to say to its developers. Listeners hear every line.</summary>
@@ -24,7 +27,7 @@ public static class Log
     /// <summary>Reports a fault that was caught so that everything else could go on.</summary>
     public static void Exception(Exception exception, string place = "")
     {
-        Write(LogLevel.Error, place.Length == 0 ? exception.ToString() : $"{place}: {exception}");
+        Write(LogLevel.Exception, place.Length == 0 ? exception.ToString() : $"{place}: {exception}");
         ExceptionThrown?.Invoke(exception);
     }
 

@@ -1,0 +1,39 @@
+using Tools;
+
+namespace DevConsole;
+
+/// <summary>The developer console with all commands of the game. Every line that is submitted in its field is run.</summary>
+[AssetPath("Singletons/DevConsole")]
+public sealed class DevConsoleManager : SingletonFromAsset<DevConsoleManager>
+{
+    [Authored] private ConsoleCommand[] _commands = [];
+
+    private DeveloperConsole _devConsole = null!;
+    private TextField _inputField = null!;
+
+    /// <summary>Asking for the instance is enough to make it.</summary>
+    public void Init() { }
+
+    public int ProcessCommand(string command) => _devConsole.ProcessCommand(command);
+
+    protected override void OnCreated()
+    {
+        _devConsole = new DeveloperConsole(_commands);
+        _inputField = this.GetBelow<TextField>(includeInactive: true)!;
+        _inputField.Submitted.Subscribe(Run).AddTo(this);
+    }
+
+    /// <summary>The field is ready for the next line right after.</summary>
+    private void Run(string line)
+    {
+        _inputField.Text = "";
+        After.Frames(1).Where(_ => _inputField.IsRunning).Subscribe(_ => _inputField.Activate()).AddTo(this);
+        ProcessCommand(line);
+    }
+}
+
+/// <summary>Makes the developer console when the scene starts.</summary>
+public sealed class DevConsoleInitializer : Component
+{
+    protected override void OnStarted() => DevConsoleManager.Instance?.Init();
+}

@@ -1,0 +1,48 @@
+using Tools;
+
+namespace TextTools;
+
+/// <summary>Phones show their keyboard only for a field that is activated a moment after it was touched.</summary>
+public sealed class InputFieldActivatorAndroidFixOnInteraction : Component, IPointerClick
+{
+    private const double DelaySec = 0.3;
+
+    private TextField _inputField = null!;
+
+    public void OnPointerClick(PointerEvent pointer) =>
+        After.Seconds(DelaySec).Subscribe(_ => ForceActivate()).AddTo(this);
+
+    public void ForceActivate() => _inputField.Activate();
+
+    protected override void OnCreated()
+    {
+        if (Utils.IsAndroid(true))
+            _inputField = this.Get<TextField>()!;
+        else
+            Destroy();
+    }
+}
+
+/// <summary>The player can type into the field of its object as soon as it appears.</summary>
+public sealed class InputFieldAutoActivatorOnEnable : Component
+{
+    private const double DelaySec = 0.2;
+
+    private readonly SerialDisposable _disposable = new();
+    private TextField _inputField = null!;
+
+    protected override void OnCreated()
+    {
+        _inputField = this.Get<TextField>()!;
+        _disposable.AddTo(this);
+    }
+
+    protected override void OnEnabled() =>
+        _disposable.Disposable = After.Seconds(DelaySec, Time.UnscaledClock).Subscribe(_ => _inputField.Activate());
+
+    protected override void OnDisabled()
+    {
+        _disposable.Disposable = null;
+        _inputField.Deactivate();
+    }
+}
