@@ -37,6 +37,8 @@ public static class Fonts
 
     private static Glyph Read(int code)
     {
+        if (code == '\t')
+            return new Glyph { IsBlank = true, Advance = 2 * Glyph.Grid };
         if (HasNoShape(code))
             return new Glyph { IsBlank = true };
 
