@@ -7,8 +7,11 @@ public sealed class NotedVersioning : BaseVersioning
 {
     public List<(int From, int To, string Slot)> Calls { get; } = [];
 
-    protected override void VersioningProcess(int version, int applicationVersion, string saveDirectory) =>
+    protected override void VersioningProcess(int version, int applicationVersion, string saveDirectory)
+    {
         Calls.Add((version, applicationVersion, saveDirectory));
+        SaveTest.Journal.Add($"migrate {version}");
+    }
 }
 
 public sealed class SlotVersions : SaveTest

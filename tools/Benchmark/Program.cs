@@ -15,6 +15,8 @@ var measurements = new Dictionary<string, Action<long>>
     ["load"] = _ => Loading.Measure(),
     ["step"] = _ => PhysicsSteps.Measure(),
     ["page"] = _ => TypedPages.Measure(),
+    ["save"] = _ => SaveSlots.MeasureSaving(),
+    ["load slot"] = _ => SaveSlots.MeasureLoading(),
 };
 if (args is [var name, var began])
 {
@@ -32,6 +34,10 @@ Print("5,000 components from JSON", $"{Median("load", 5)[0]:0} ms", "", "150 ms"
 Print("300 colliders, 30 moving, a step", $"{Median("step", 3)[0]:0.000} ms", "", "0.05 ms");
 var page = Median("page", 3);
 Print("page being typed, memory a frame", $"{page[1]:0} bytes", $"{page[0]:0.000} ms", "0 bytes");
+var save = Median("save", 3);
+Print("saving one holder", $"{save[0]:0.000} ms", $"{save[0] / save[1]:0.00} x writing the bytes ({save[1]:0.000} ms)", "2 x");
+var slot = Median("load slot", 3);
+Print("loading a slot of 30 files", $"{slot[0]:0.000} ms", $"{slot[0] / slot[1]:0.00} x reading them ({slot[1]:0.000} ms)", "3 x");
 
 static void Print(string what, string measured, string compared, string aim) =>
     Console.WriteLine($"{what,-34}{measured,-12}{compared,-36}aim {aim}");

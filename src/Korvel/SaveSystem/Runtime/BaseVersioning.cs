@@ -39,7 +39,16 @@ public abstract class BaseVersioning : DataAsset
         VersioningProcess(GetVersionNumber(saveDirectory, ref found), GetApplicationVersionNumber(), saveDirectory);
     }
 
-    public void RefreshVersionFile(string fullDirectory) => Files.Write(GetVersionFilePath(fullDirectory), GetApplicationVersion());
+    /// <summary>Marks the slot as loaded by this version just now, so that it is the one played last.</summary>
+    public void RefreshVersionFile(string fullDirectory)
+    {
+        var found = false;
+        var path = GetVersionFilePath(fullDirectory);
+        if (GetSaveVersion(fullDirectory, ref found) == GetApplicationVersion() && found)
+            File.SetLastWriteTimeUtc(path, Time.UtcNow);
+        else
+            Files.Write(path, GetApplicationVersion());
+    }
 
     /// <summary>Changes the files of the slot from one version to the other. A file that is missing needs no change.</summary>
     protected abstract void VersioningProcess(int version, int applicationVersion, string saveDirectory);

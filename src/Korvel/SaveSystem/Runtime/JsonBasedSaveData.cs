@@ -34,6 +34,20 @@ public abstract class JsonBasedSaveData<T> : BasicSaveData where T : class, new(
     public T? ReadData(string saveDirectory) =>
         JsonFileHelper.Load<T>(GetFullPath(saveDirectory), _isCrypted, UseEngineJsonSerialization);
 
+    /// <summary>The record of this kind in any slot, or null when it has none that can be read: for lists of slots.</summary>
+    public T? FindData(string saveDirectory)
+    {
+        try
+        {
+            return ReadData(saveDirectory);
+        }
+        catch (Exception exception)
+        {
+            Log.Warning($"{GetFullPath(saveDirectory)} can't be read: {exception.Message}");
+            return null;
+        }
+    }
+
     /// <summary>Writes a record of this kind into any slot, which is created when it is missing.</summary>
     public void WriteData(string saveDirectory, T data)
     {
@@ -57,12 +71,20 @@ public abstract class JsonBasedSaveData<T> : BasicSaveData where T : class, new(
     protected sealed override void LoadProcess(string saveFolder)
     {
         ClearContent();
-        var record = ReadData(saveFolder);
-        if (record == null)
-            LoadDefaultData();
-        else
-            LoadRead(record, saveFolder);
-        JustAfterLoadProcess(hadNoData: record == null);
+        try
+        {
+            var record = ReadData(saveFolder);
+            if (record == null)
+                LoadDefaultData();
+            else
+                Load(record);
+            JustAfterLoadProcess(hadNoData: record == null);
+        }
+        catch
+        {
+            UnreadableFiles.Add(GetFullPath(saveFolder));
+            throw;
+        }
     }
 
     /// <summary>Takes the record into the live state, which may keep parts of it.</summary>
@@ -72,17 +94,4 @@ public abstract class JsonBasedSaveData<T> : BasicSaveData where T : class, new(
     protected abstract T ToSerializableData();
 
     protected virtual void JustAfterLoadProcess(bool hadNoData) { }
-
-    private void LoadRead(T record, string saveFolder)
-    {
-        try
-        {
-            Load(record);
-        }
-        catch
-        {
-            UnreadableFiles.Add(GetFullPath(saveFolder));
-            throw;
-        }
-    }
 }

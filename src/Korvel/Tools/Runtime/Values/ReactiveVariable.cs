@@ -1,7 +1,7 @@
 namespace Tools;
 
 /// <summary>A value that everything which refers to the asset shares, in all scenes, and whose changes it can follow.</summary>
-public abstract class ReactiveVariable<T> : DataAsset
+public abstract class ReactiveVariable<T> : DataAsset, IResettable
 {
     private readonly ReactiveValue<T> _property = new();
 
@@ -11,6 +11,8 @@ public abstract class ReactiveVariable<T> : DataAsset
 
     /// <summary>Forced, subscribers also hear of a value that is the same as before.</summary>
     public void SetValue(T value, bool forceNotify = false) => _property.SetValue(value, forceNotify);
+
+    public virtual void Reset() => SetValue(default!);
 }
 
 public sealed class BoolReactiveVariable : ReactiveVariable<bool>;

@@ -1,11 +1,13 @@
 namespace Tools;
 
 /// <summary>A shared value that nobody follows; it is only read when it is needed.</summary>
-public abstract class RuntimeVariable<T> : DataAsset
+public abstract class RuntimeVariable<T> : DataAsset, IResettable
 {
     public T Value { get; set; } = default!;
 
     public void SetValue(T value) => Value = value;
+
+    public virtual void Reset() => Value = default!;
 }
 
 public sealed class StringVariable : RuntimeVariable<string?>;
@@ -19,4 +21,6 @@ public abstract class DictionaryVariable<K, V> : RuntimeVariable<Dictionary<K, V
 
     /// <summary>The value under a key, which must be there.</summary>
     public V Get(K key) => Value[key];
+
+    public override void Reset() => Value = [];
 }

@@ -4,7 +4,7 @@ namespace Tools;
 /// The number of the place at which the player appears after the next scene load. Places count from 1,
 /// so 0 names none, like <see cref="NoValue"/>.
 /// </summary>
-public sealed class SpawnPointVariable : DataAsset
+public sealed class SpawnPointVariable : DataAsset, IResettable
 {
     public const int NoValue = -1;
 

@@ -1,0 +1,44 @@
+namespace SaveSystem;
+
+public sealed class CloudSaveDataSerializable
+{
+    [Authored] public CloudSaveTransfertInfo? U;
+}
+
+/// <summary>The last transfer that brought a slot and its copy in step.</summary>
+public sealed class CloudSaveTransfertInfo
+{
+    /// <summary>The device.</summary>
+    public string D = "";
+    /// <summary>Whole seconds since the year 1, in UTC.</summary>
+    public long T;
+    /// <summary>The version of the game.</summary>
+    public string V = "";
+    /// <summary>The account counts its changes with this number.</summary>
+    [Authored] public int P;
+}
+
+/// <summary>The copy as the account describes it, with its time in local time and its size in bytes.</summary>
+public sealed record CloudFileMetadata(string FileName, int ProfileVersion, DateTime LastUploaded, int Size, string Url);
+
+public sealed record LocalSaveFileMetadata(string SaveFolder, DateTime LastEdited);
+
+/// <summary>Both sides of a conflict; the folder holds the unpacked copy, and is empty when it was not downloaded.</summary>
+public sealed record CloudConflictData(LocalSaveFileMetadata LocalFile, CloudFileMetadata CloudFile, string CloudFilesTemporaryLocalFolder);
+
+public sealed record CloudSaveDownloadResult(CloudSaveDownloadStatus Status)
+{
+    public bool Success => Status == CloudSaveDownloadStatus.Ok;
+}
+
+public enum CloudSaveDownloadStatus
+{
+    Ok = 0,
+    NothingNewToImport = 1,
+    CloudSaveDisabled = 2,
+    AccountNotLinked = 3,
+    OnlineFeatureDisabled = 4,
+    CloudSaveVersionMoreRecentThatDeviceSystemVersion = 5,
+    CloudDataMalformed = 6,
+    UnknownError = 7,
+}

@@ -1,0 +1,61 @@
+namespace SaveSystem;
+
+/// <summary>Counts the seconds that the slot is played, in all and on each day.</summary>
+public sealed class GameTimeRecorder : Component
+{
+    /// <summary>Longer gaps are no play: the machine slept or stood still.</summary>
+    private const double MaxDeltaRegister = 60;
+    private const double SaveRateSec = 5;
+
+    [Authored] private GameDurationSavedDataHolder _saveData = null!;
+    [Authored] private DailyPlaySessionsSavedDataHolder? _playSessionSavedData;
+    /// <summary>Writes the files each time, not only when the slot or the game closes.</summary>
+    [Authored] private bool _autoSave;
+
+    private long _lastCheckTime;
+    private long _lastSaveTime;
+
+    private static long Now => (long)Time.Unscaled;
+
+    public void PauseCount() => ResetCount();
+
+    public void ResumeCount() => ResetCount();
+
+    /// <summary>Counts from now on; the seconds since the last recording are lost.</summary>
+    public void ResetCount() => _lastCheckTime = Now;
+
+    protected override void OnCreated()
+    {
+        _saveData.OnDataLoaded.Subscribe(_ => ResetCount()).AddTo(this);
+        _saveData.OnDataUnload.Subscribe(_ => SaveCurrentPlayTime(save: true)).AddTo(this);
+        SaveManager.OnSlotClosing.Subscribe(_ => SaveCurrentPlayTime(save: true)).AddTo(this);
+        App.FocusChanged.Subscribe(_ => ResetCount()).AddTo(this);
+        App.PauseChanged.Subscribe(_ => ResetCount()).AddTo(this);
+        ResetCount();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Now - _lastSaveTime >= SaveRateSec)
+            SaveCurrentPlayTime(_autoSave);
+    }
+
+    protected override void OnDisabled() => SaveCurrentPlayTime(save: true);
+
+    private void SaveCurrentPlayTime(bool save)
+    {
+        var delta = Now - _lastCheckTime;
+        if (delta is >= 1 and < (long)MaxDeltaRegister)
+        {
+            _saveData.IncrementGameDuration(delta, save);
+            _playSessionSavedData?.IncrementGameDuration(delta, save);
+        }
+        else if (save)
+        {
+            _saveData.Save();
+            _playSessionSavedData?.Save();
+        }
+
+        _lastSaveTime = _lastCheckTime = Now;
+    }
+}

@@ -1,0 +1,33 @@
+namespace SaveSystem;
+
+public sealed class JsonStringDictionarySerializableData
+{
+    [Authored] public Dictionary<string, string>? D = [];
+}
+
+/// <summary>Keeps any texts by key, for what needs no holder of its own.</summary>
+public sealed class JsonStringDictionarySavedData : JsonBasedSaveData<JsonStringDictionarySerializableData>
+{
+    private readonly Dictionary<string, string> _keyValues = [];
+
+    public bool Contains(string key) => _keyValues.ContainsKey(key);
+
+    public string? Get(string key) => _keyValues.GetValueOrDefault(key);
+
+    public void Set(string key, string value, bool save)
+    {
+        _keyValues[key] = value;
+        if (save)
+            Save();
+    }
+
+    protected override void ClearContent() => _keyValues.Clear();
+
+    protected override void Load(JsonStringDictionarySerializableData data)
+    {
+        foreach (var (key, value) in data.D ?? [])
+            _keyValues[key] = value;
+    }
+
+    protected override JsonStringDictionarySerializableData ToSerializableData() => new() { D = _keyValues };
+}

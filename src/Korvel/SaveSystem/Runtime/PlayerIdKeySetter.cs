@@ -1,0 +1,13 @@
+using Analytics;
+
+namespace SaveSystem;
+
+/// <summary>Lets reports of faults tell from which slot they come.</summary>
+public sealed class PlayerIdKeySetter : Component
+{
+    [Authored] private PlayerIdSavedData _savedData = null!;
+
+    public void RefreshKey() => AnalyticsManager.CurrentPlatform.SetCustomKey("PlayerId", _savedData.Id);
+
+    protected override void OnStarted() => _savedData.OnDataLoaded.Subscribe(_ => RefreshKey()).AddTo(this);
+}
