@@ -1,6 +1,6 @@
 using Tools;
 
-namespace SceneTools;
+namespace UITools;
 
 /// <summary>What the player sees while a scene or a save slot loads.</summary>
 [AssetPath("Singletons/LoadingScreen")]
