@@ -1,6 +1,6 @@
 namespace InputSystemTools;
 
-/// <summary>Reacts to an input action, and so lets hints beside it show the key.</summary>
+/// <summary>Reacts to an action of the player. Hints below it find out here which one.</summary>
 public interface IControlMapper
 {
     InputAction ActionRef { get; }

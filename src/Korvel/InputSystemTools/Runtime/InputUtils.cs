@@ -1,17 +1,38 @@
+using Tools;
+
 namespace InputSystemTools;
 
-/// <summary>Answers what the player has at hand and is doing with it right now.</summary>
+/// <summary>
+/// What the player has at hand and does right now. Answers about "this frame" hold for code that runs during the frame.
+/// </summary>
 public static class InputUtils
 {
-    /// <summary>The first device of the kind that is no invention of the game decides.</summary>
-    public static bool IsNativeDeviceEnabled<T>() where T : InputDevice
-    {
-        foreach (var device in Input.Devices)
-            if (device is T { IsNative: true })
-                return device.IsEnabled;
+    /// <summary>Seconds for which a gamepad that was put down still counts as the player's device.</summary>
+    public const float GamepadMemory = 100;
 
-        return false;
+    /// <summary>The first device of the kind decides; those that the game made itself don't count.</summary>
+    public static bool IsNativeDeviceEnabled<T>() where T : InputDevice => FindNative<T>() is { IsEnabled: true };
+
+    public static void EnableNativeDevice<T>(bool enable) where T : InputDevice
+    {
+        if (FindNative<T>() is { } device)
+            device.IsEnabled = enable;
     }
+
+    public static bool IsGamepadEnabled() => IsNativeDeviceEnabled<Gamepad>();
+
+    public static bool IsKeyboardEnabled() => IsNativeDeviceEnabled<Keyboard>();
+
+    public static bool IsNativeMouseEnabled() => IsNativeDeviceEnabled<Mouse>();
+
+    public static bool IsXboxGamepadEnabled() => IsGamepadEnabled(GamepadFamily.Xbox);
+
+    public static bool IsPlaystationGamepadEnabled() => IsGamepadEnabled(GamepadFamily.DualShock);
+
+    /// <summary>Gamepads of this family are shown as the common one.</summary>
+    public static bool IsSwitchGamepadEnabled() => false;
+
+    public static void EnableNativeMouse(bool enable) => EnableNativeDevice<Mouse>(enable);
 
     public static bool IsNativeControllerEnabled(NativeControllers controller) => controller switch
     {
@@ -22,9 +43,108 @@ public static class InputUtils
         _ => false,
     };
 
-    /// <summary>True while keys belong to a text field.</summary>
-    public static bool IsInputFieldActive() => Focus.Selected is { ActiveInHierarchy: true } selected && selected.Get<TextField>() != null;
+    public static bool HasVirtualMouse() => FindVirtualMouse() is { IsEnabled: true };
+
+    public static bool HasDevice(InputDevice device) => Input.Devices.Contains(device);
+
+    public static bool IsGamepadRecentlyUsed(float seconds) => Input.Gamepad is { } gamepad && WasUsed(gamepad, seconds);
+
+    public static bool IsKeyboardRecentlyUsed(float seconds) => HasDevice(Input.Keyboard) && WasUsed(Input.Keyboard, seconds);
+
+    /// <summary>True while typed text belongs to a text field.</summary>
+    public static bool IsInputFieldActive() => Focus.Selected?.Get<TextField>() != null;
 
     /// <summary>True while the player writes, so that letters are no commands.</summary>
     public static bool IsInputFieldOrOnScreenKeyboardActive() => IsInputFieldActive();
+
+    /// <summary>True when text is entered with the game's own keyboard, because the player has no other at hand or wants it so.</summary>
+    public static bool RequireOnScreenKeyboard()
+    {
+        if (Utils.IsSteamDeck() || InputOptions.Instance.AlwaysUseVirtualKeyboard.Value || IsGamepadRecentlyUsed(GamepadMemory))
+            return true;
+
+        var hasOtherKeyboard = Utils.IsMobilePlateform(runtime: true) || IsKeyboardEnabled() || Utils.IsLinux(runtime: true);
+        return !hasOtherKeyboard && IsGamepadEnabled();
+    }
+
+    /// <summary>Selects nothing if the object is the selected one.</summary>
+    public static void UnSelect(SceneObject sceneObject) => Focus.Deselect(sceneObject);
+
+    /// <summary>A finger came down or a button of a mouse was pressed in this frame.</summary>
+    public static bool IsTouchDown() => HasTouch(TouchPhase.Began) || GetMouseButtonDown();
+
+    /// <summary>A finger was lifted or a button of a mouse let go in this frame. A touch that the system took away doesn't count.</summary>
+    public static bool IsTouchUp() => HasTouch(TouchPhase.Ended) || GetMouseButtonUp();
+
+    public static bool GetMouseButtonDown()
+    {
+        foreach (var device in Input.Devices)
+            if (device is Mouse mouse && (mouse.Primary.PressedThisFrame || mouse.Secondary.PressedThisFrame))
+                return true;
+
+        return false;
+    }
+
+    public static bool GetMouseButtonUp()
+    {
+        foreach (var device in Input.Devices)
+            if (device is Mouse mouse && (mouse.Primary.ReleasedThisFrame || mouse.Secondary.ReleasedThisFrame))
+                return true;
+
+        return false;
+    }
+
+    public static bool IsPointerOverUIGameObject() => Pointer.IsOverInterface;
+
+    /// <summary>Where the player points on the interface, in pixels of the window from its lower left.</summary>
+    public static Vector2 GetMouseUIPosition()
+    {
+        var isVirtual = !IsNativeMouseEnabled() && !HasTouch(null);
+        return isVirtual && FindVirtualMouse(enabledOnly: true) is { } mouse ? mouse.Position.Value : Pointer.Position;
+    }
+
+    /// <summary>True in the frame in which the player goes back; phones have a key for it.</summary>
+    public static bool IsBackActionPressed(InputAction action) =>
+        Utils.IsAndroid(runtime: true) && Input.Keyboard[Key.Escape].PressedThisFrame || action.PerformedThisFrame;
+
+    private static bool WasUsed(InputDevice device, float seconds) => Time.Unscaled - device.LastUsed <= seconds;
+
+    private static bool IsGamepadEnabled(GamepadFamily family)
+    {
+        foreach (var device in Input.Devices)
+            if (device is Gamepad { IsNative: true } gamepad && gamepad.Family == family)
+                return gamepad.IsEnabled;
+
+        return false;
+    }
+
+    private static T? FindNative<T>() where T : InputDevice
+    {
+        foreach (var device in Input.Devices)
+            if (device is T { IsNative: true } native)
+                return native;
+
+        return null;
+    }
+
+    private static Mouse? FindVirtualMouse(bool enabledOnly = false)
+    {
+        foreach (var device in Input.Devices)
+            if (device.IsVirtualMouse() && (device.IsEnabled || !enabledOnly))
+                return (Mouse)device;
+
+        return null;
+    }
+
+    /// <summary>Without a phase, any finger on the screen counts.</summary>
+    private static bool HasTouch(TouchPhase? phase)
+    {
+        foreach (var device in Input.Devices)
+            if (device is Touchscreen screen)
+                foreach (var finger in screen.Fingers)
+                    if (phase == null ? finger.Phase != TouchPhase.None : finger.Phase == phase)
+                        return true;
+
+        return false;
+    }
 }

@@ -1,0 +1,25 @@
+using Tools;
+
+namespace InputSystemTools;
+
+/// <summary>An action as the player knows it, who may give it other controls.</summary>
+public sealed class InputActionData : DataAsset
+{
+    [Authored] private InputAction _action = null!;
+    [Authored] private GameText _actionText = new();
+    [Authored] private InputActionBindingGroup[] _bindingGroups = [];
+
+    public InputAction ActionRef => _action;
+
+    public InputAction Action => _action;
+
+    public string Label => _actionText;
+
+    public IReadOnlyList<InputActionBindingGroup> BindingGroups => _bindingGroups;
+}
+
+/// <summary>Actions that name the same group are needed at the same time, so they can't share a control.</summary>
+public sealed class InputActionBindingGroup : DataAsset;
+
+/// <summary>All actions whose controls the player may change.</summary>
+public sealed class InputActionDataList : StaticDataHolder<InputActionData[]>;
