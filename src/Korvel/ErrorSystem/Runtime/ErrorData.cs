@@ -1,0 +1,22 @@
+using Tools;
+
+namespace ErrorSystem;
+
+/// <summary>A known failure, with what the player reads about it.</summary>
+public sealed class ErrorData : DataAsset, IError
+{
+    [Authored] private int _code;
+    [Authored] private GameText _text = new();
+    [Authored] private bool _addContactSupportButton = true;
+
+    public string Text => _text;
+
+    public int Code => _code;
+
+    public bool ShowContactSupport => _addContactSupportButton;
+
+    public Exception ToException() => new(Text);
+
+    /// <summary>The same failure with more to say.</summary>
+    public BasicError OverrideText(string newText) => new(Code, newText, ShowContactSupport);
+}
