@@ -38,7 +38,7 @@ public sealed class Travelling : SaveTest
         Write("skippedToPlay.json", """{ "type": "Interlude", "tag": "dream", "value": "Scenes/dream", "next": "play", "arrival": 6, "isSkipped": true }""");
         Write("Arrival.json", """{ "type": "SpawnPoint", "spawnPoint": 3 }""");
         Write("SpawnPoint.json", """{ "type": "SpawnPointVariable" }""");
-        Write("Current.json", """{ "type": "SceneTagSaveData", "saveFileName": "scene", "isCrypted": false, "defaultValue": { "Scene": "town" } }""");
+        Write("Current.json", """{ "type": "SceneTagSaveData", "saveFileName": "scene", "isCrypted": false, "spawnPoint": "SpawnPoint", "defaultValue": { "Scene": "town" } }""");
         Write("All.json", """{ "type": "GameSceneList", "value": ["town", "shop"] }""");
         _saved = Assets.Load<SceneTagSaveData>("Current");
         _spawnPoint = Assets.Load<SpawnPointVariable>("SpawnPoint");
@@ -73,6 +73,9 @@ public sealed class Travelling : SaveTest
 
         Assert.Equal(("shop", "shop", 9), (Here, _saved.SceneTag, _spawnPoint.Value));
         Assert.EndsWith("""{"Scene":"shop"}""", File.ReadAllText(FileInSlot("scene.data")));
+
+        _saved.Unload();
+        Assert.Equal(("", false), (_saved.SceneTag, _spawnPoint.IsDefined));
     }
 
     [Theory]

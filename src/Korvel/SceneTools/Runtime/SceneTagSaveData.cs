@@ -1,4 +1,5 @@
 using SaveSystem;
+using Tools;
 
 namespace SceneTools;
 
@@ -10,6 +11,9 @@ public sealed class SerializableSceneTagSaveData
 /// <summary>Remembers the scene in which the player is.</summary>
 public sealed class SceneTagSaveData : JsonBasedSaveData<SerializableSceneTagSaveData>
 {
+    /// <summary>Where the player arrives next belongs to the slot as well, and is forgotten with it.</summary>
+    [Authored] private SpawnPointVariable? _spawnPoint;
+
     private readonly ReactiveValue<string> _sceneTagProperty = new("");
 
     public string SceneTag => _sceneTagProperty.Value;
@@ -30,5 +34,9 @@ public sealed class SceneTagSaveData : JsonBasedSaveData<SerializableSceneTagSav
 
     protected override SerializableSceneTagSaveData ToSerializableData() => new() { Scene = SceneTag };
 
-    protected override void ClearContent() => _sceneTagProperty.Value = "";
+    protected override void ClearContent()
+    {
+        _sceneTagProperty.Value = "";
+        _spawnPoint?.Reset();
+    }
 }
