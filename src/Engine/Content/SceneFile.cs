@@ -19,7 +19,7 @@ internal sealed class SceneFile
     /// <summary>Tells a scene from a template.</summary>
     public static bool IsScene(ContentNode node) => node["objects"] != null || node["map"] != null;
 
-    /// <summary>Reads and parses the file, and loads its map with all pictures; safe on any thread.</summary>
+    /// <summary>Reads the file, and loads its map and pictures, so that building the scene only puts it together; safe on any thread.</summary>
     public static SceneFile Read(string path)
     {
         if (!ContentFolder.Has(path + ".json"))
@@ -28,6 +28,7 @@ internal sealed class SceneFile
         var scene = new SceneFile(ContentReader.Read(path + ".json"));
         if (scene._node["map"] is { IsText: true } map)
             Assets.Find<TileMap>(map.Text)?.LoadPictures();
+        LoadPictures(scene._node, []);
         return scene;
     }
 
@@ -42,5 +43,19 @@ internal sealed class SceneFile
     {
         foreach (var root in Build())
             root.MoveToScene(scene);
+    }
+
+    /// <summary>Loads every sprite that the node or a template in it names.</summary>
+    private static void LoadPictures(ContentNode node, HashSet<string> templates)
+    {
+        foreach (var item in node.Items)
+            LoadPictures(item, templates);
+        if (!node.IsText || !node.Text.Contains('/'))
+            return;
+
+        if (node.Key != "use")
+            Assets.Find<Sprite>(node.Text);
+        else if (templates.Add(node.Text) && Assets.Find<Template>(node.Text) is { } template)
+            LoadPictures(template.Node, templates);
     }
 }
