@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace Tests;
 
 /// <summary>
@@ -8,6 +10,9 @@ public abstract partial class GameTest : IDisposable
 {
     private readonly List<string> _openedLinks = [];
     private readonly string _dataFolder = Path.Combine(Path.GetTempPath(), $"game-test-{Guid.NewGuid():N}");
+
+    /// <summary>Content may name every class of the game.</summary>
+    static GameTest() => Assembly.Load("Kotonoha");
 
     protected GameTest() => Start();
 

@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace Tests.EngineTests.Content;
 
 /// <summary>A mistake in a content file fails here, not before the player.</summary>
@@ -9,7 +7,6 @@ public sealed class AllContent : ContentTest
     public void Is_without_fault()
     {
         Engine.Reset();
-        Assembly.Load("Kotonoha");
 
         var faults = ContentCheck.FindFaults();
         Assert.True(faults.Count == 0, string.Join('\n', faults));

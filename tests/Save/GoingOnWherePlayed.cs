@@ -1,0 +1,32 @@
+using SaveSystem;
+using SceneTools;
+
+namespace Tests.SaveTests;
+
+/// <summary>The game as the player starts it.</summary>
+public sealed class GoingOnWherePlayed : GameTest
+{
+    private static void StartGame()
+    {
+        Scenes.OpenOnTopNow("Scenes/Start");
+        Seconds(8);
+    }
+
+    [Fact]
+    public void The_second_start_opens_the_scene_that_was_left()
+    {
+        StartGame();
+        Assert.Equal("Street", Scenes.Active.Name);
+        var slot = Assert.Single(SaveManager.Instance.GetSaveFilesPaths());
+        Scenes.Find<SceneTeleporter>()!.Trigger();
+        Seconds(8);
+        Assert.Equal("Shop", Scenes.Active.Name);
+
+        Restart();
+        StartGame();
+
+        Assert.Equal("Shop", Scenes.Active.Name);
+        Assert.Equal([slot], SaveManager.Instance.GetSaveFilesPaths());
+        Assert.InRange(Assets.Load<GameDurationSavedDataHolder>("Saves/GameDuration").Duration.TotalSeconds, 8, 24);
+    }
+}
