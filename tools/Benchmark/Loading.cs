@@ -10,7 +10,7 @@ internal static class Loading
         { "name": "Thing", "at": [3, 4.5], "layer": "Default",
           "SpriteRenderer": { "order": 2, "raised": 0.5, "color": "#D04648", "flipX": true, "size": [2, 3], "fill": "tiled" },
           "BoxCollider": { "size": [1.5, 0.5], "offset": [0, 0.25], "rounding": 0.1, "isTrigger": true },
-          "Body": { "isSimulated": true, "blockedBy": ["Default"] },
+          "Body": { "isSimulated": true, "meets": ["Default"] },
           "PointLight": { "color": "#FFD080", "intensity": 0.8, "innerRadius": 1, "outerRadius": 4 } },
 
         """;

@@ -1,4 +1,6 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Microsoft.Xna.Framework.Graphics;
 
 namespace Engine2D;
@@ -7,7 +9,7 @@ namespace Engine2D;
 internal sealed class Painter(GraphicsDevice device) : IDisposable
 {
     private readonly Batch _batch = new(device);
-    private readonly List<RenderTexture> _pictures = [];
+    private readonly List<RenderTexture?> _pictures = [];
     private readonly Mesh _shape = new();
     private RenderTexture? _lights;
 
@@ -24,7 +26,7 @@ internal sealed class Painter(GraphicsDevice device) : IDisposable
         _batch.Begin(new Point(Screen.Width, Screen.Height));
         for (var i = 0; i < cameras.Count; i++)
             if (cameras[i].Target == null)
-                Show(cameras[i], _pictures[i]);
+                Show(cameras[i], _pictures[i]!);
         Canvas.DrawAll(_batch);
         _batch.End();
     }
@@ -50,10 +52,7 @@ internal sealed class Painter(GraphicsDevice device) : IDisposable
     /// <summary>Sums up all lamps over the ambient light; what is drawn later is multiplied by it.</summary>
     private Texture2D DrawLights(AmbientLight ambient, in View view)
     {
-        if (_lights == null || _lights.Width != view.Size.X || _lights.Height != view.Size.Y)
-            _lights = new RenderTexture(view.Size.X, view.Size.Y);
-
-        var target = _lights.TargetOn(device);
+        var target = Fit(ref _lights, view.Size).TargetOn(device);
         device.SetRenderTarget(target);
         device.Clear(ambient.Color);
         _batch.BeginLamps(view.Size);
@@ -80,9 +79,16 @@ internal sealed class Painter(GraphicsDevice device) : IDisposable
     private RenderTexture PictureFor(int camera, Point size)
     {
         while (_pictures.Count <= camera)
-            _pictures.Add(new RenderTexture(size.X, size.Y));
-        if (_pictures[camera].Width != size.X || _pictures[camera].Height != size.Y)
-            _pictures[camera] = new RenderTexture(size.X, size.Y);
-        return _pictures[camera];
+            _pictures.Add(null);
+        return Fit(ref CollectionsMarshal.AsSpan(_pictures)[camera], size);
+    }
+
+    private static RenderTexture Fit([NotNull] ref RenderTexture? picture, Point size)
+    {
+        if (picture != null && picture.Width == size.X && picture.Height == size.Y)
+            return picture;
+
+        picture?.Release();
+        return picture = new RenderTexture(size.X, size.Y);
     }
 }

@@ -7,6 +7,9 @@ public sealed class RenderTexture(int width, int height) : Texture(width, height
 {
     private RenderTarget2D? _target;
 
+    /// <summary>Gives the device's memory back at once; drawing into the picture again takes it anew.</summary>
+    public void Release() => _target?.Dispose();
+
     internal RenderTarget2D TargetOn(GraphicsDevice device)
     {
         if (_target is { IsDisposed: false })
