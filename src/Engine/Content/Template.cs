@@ -11,6 +11,12 @@ public sealed class Template
 
     public string Name { get; }
 
+    /// <summary>The layer of the object, known without making a copy.</summary>
+    public int Layer =>
+        Node["layer"] is { } layer ? Layers.Index(layer.AsText())
+        : Node["use"] is { } use ? ((Template)Assets.Refer(typeof(Template), use)).Layer
+        : 0;
+
     /// <summary>The object as content describes it.</summary>
     internal ContentNode Node { get; private set; }
 

@@ -52,10 +52,26 @@ public sealed class HorizontalLayout : Layout
         }
 
         if (shares == 0)
-            return free;
+            return free < -1 ? BreakLines(free) : free;
 
         foreach (ref var slot in Slots)
             slot.Width = Math.Max(0, slot.Width + free * slot.FlexibleWidth / shares);
         return 0;
+    }
+
+    /// <summary>Where room is missing, what can break its lines gives way, each by its part of the width.</summary>
+    private float BreakLines(float free)
+    {
+        var breakable = 0f;
+        foreach (ref readonly var slot in Slots)
+            if (slot.CanBreakLines)
+                breakable += slot.Width;
+        if (breakable == 0)
+            return free;
+
+        foreach (ref var slot in Slots)
+            if (slot.CanBreakLines)
+                slot.Width = Math.Max(0, slot.Width + free * slot.Width / breakable);
+        return Math.Min(0, free + breakable);
     }
 }

@@ -21,6 +21,9 @@ internal struct LayoutSlot
         : FlexibleWidth > 0 ? 0
         : _rect.Size.X;
 
+    /// <summary>True for texts, and for layouts that are as wide as their content.</summary>
+    public readonly bool CanBreakLines => _item is not { PreferredWidth: >= 0 } && _content is { PreferredWidth: >= 0 };
+
     public static LayoutSlot? Of(SceneObject child)
     {
         if (child.Transform is not RectTransform rect)

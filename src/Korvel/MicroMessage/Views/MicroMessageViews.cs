@@ -1,0 +1,100 @@
+using InputSystemTools;
+using TextTools;
+using Tools;
+using UITools;
+
+namespace MicroMessage;
+
+// What a toast shows of the nearest model, at or above the object of each view.
+
+public sealed class MicroMessageTextView : BasicText
+{
+    protected override void OnStarted() => this.GetAbove<MicroMessageModelDataContainer>()!.Property.Subscribe(Show).AddTo(this);
+
+    private void Show(MicroMessageModel? model)
+    {
+        Object.SetActive(!string.IsNullOrEmpty(model?.Text));
+        if (model == null)
+            return;
+
+        SetText(model.Text);
+        SetColor(model.TextColor);
+    }
+}
+
+public sealed class MicroMessageImageView : BasicImage
+{
+    protected override void OnStarted() => this.GetAbove<MicroMessageModelDataContainer>()!.Property.Subscribe(Show).AddTo(this);
+
+    private void Show(MicroMessageModel? model)
+    {
+        Object.SetActive(model?.Image != null);
+        SetSprite(model?.Image);
+    }
+}
+
+/// <summary>Plays one of the two sounds that a toast may have.</summary>
+public sealed class MicroMessageSoundHandler : Component
+{
+    [Authored] private bool _isSecondary;
+
+    private AudioSource _source = null!;
+
+    protected override void OnCreated() => _source = this.Get<AudioSource>()!;
+
+    protected override void OnStarted() => this.GetAbove<MicroMessageModelDataContainer>()!.Property
+        .Subscribe(model => _source.PlayGameSound(_isSecondary ? model?.SecondarySound : model?.Sound, stopCurrent: true))
+        .AddTo(this);
+}
+
+public sealed class MicroMessageParticleView : Component
+{
+    private InterfaceParticles _particle = null!;
+
+    protected override void OnCreated() => _particle = this.Get<InterfaceParticles>()!;
+
+    protected override void OnStarted() => this.GetAbove<MicroMessageModelDataContainer>()!.Property.Subscribe(Play).AddTo(this);
+
+    private void Play(MicroMessageModel? model)
+    {
+        if (model is not { ShowParticle: true })
+            return;
+
+        _particle.StartColor = model.ParticleColor;
+        _particle.Play();
+    }
+}
+
+/// <summary>Puts the toast where the player points, if it wants that, and otherwise on its authored anchors.</summary>
+public sealed class MicroMessageMousePositionerView : Component
+{
+    private RectTransform _rectTransform = null!;
+    private RectTransform _canvasTransform = null!;
+    private (Vector2 Min, Vector2 Max) _authoredAnchors;
+
+    protected override void OnCreated()
+    {
+        _rectTransform = Rect;
+        _canvasTransform = this.GetAbove<Canvas>()!.Rect;
+        _authoredAnchors = (Rect.AnchorMin, Rect.AnchorMax);
+    }
+
+    protected override void OnStarted() => this.GetAbove<MicroMessageModelDataContainer>()!.Property.Subscribe(Place).AddTo(this);
+
+    private void Place(MicroMessageModel? model)
+    {
+        if (model == null)
+            return;
+
+        if (model.ShowAtMousePosition)
+        {
+            (_rectTransform.AnchorMin, _rectTransform.AnchorMax) = (Vector2.Zero, Vector2.Zero);
+            _rectTransform.SetAtMousePosition(_canvasTransform);
+        }
+        else
+        {
+            (_rectTransform.AnchorMin, _rectTransform.AnchorMax) = _authoredAnchors;
+            _rectTransform.AnchoredPosition = Vector2.Zero;
+        }
+    }
+}

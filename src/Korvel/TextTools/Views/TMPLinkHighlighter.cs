@@ -1,0 +1,63 @@
+using System.Text.RegularExpressions;
+
+namespace TextTools;
+
+/// <summary>
+/// Shows the selected link of its label in a style of its own, with all other links that mean the same.
+/// The style is a part of the text, so it goes when the label gets another one.
+/// </summary>
+public sealed partial class TMPLinkHighlighter : Component
+{
+    [Authored] private string _styleTag = "Selected";
+
+    private TMPLinkSelector _scaner = null!;
+
+    public void AddSelectedStyle(string linkId) => _scaner.Text.Text = SelectAllLinksFromId(_scaner.Text.Text, linkId);
+
+    public void RemoveSelectedStyle(string linkId) => _scaner.Text.Text = RemoveAllLinksFromId(_scaner.Text.Text, linkId);
+
+    /// <summary>Every link of a text: its id in the first group, what it shows in the second.</summary>
+    public static MatchCollection MatchesAllLinks(string text) => Links().Matches(text);
+
+    public string SelectAllLinksFromId(string text, string linkId) =>
+        ChangeLinks(text, linkId, (id, shown) => shown.WithStyle(_styleTag).Link(id));
+
+    public string RemoveAllLinksFromId(string text, string linkId) =>
+        ChangeLinks(text, linkId, (id, shown) => shown.RemoveStyle(_styleTag).Link(id));
+
+    /// <summary>
+    /// A link may name several things, with commas between them. Selecting it selects the links to each of them too,
+    /// but not the other way round.
+    /// </summary>
+    public static bool IsRelatedToId(string linkId, string selectedLinkId) =>
+        linkId == selectedLinkId
+        || (selectedLinkId.Contains(',') && linkId.Split(',').Intersect(selectedLinkId.Split(',')).Any());
+
+    protected override void OnCreated() => _scaner = this.Get<TMPLinkSelector>()!;
+
+    /// <summary>The style comes a frame after the click, when the end of the selection before has been seen to.</summary>
+    protected override void OnEnabled()
+    {
+        _scaner.OnLinkClicked.QuietFrames(1).Subscribe(OnClicked).AddToEnabled(this);
+        _scaner.OnLinkUnselected.Subscribe(RemoveSelectedStyle).AddToEnabled(this);
+    }
+
+    private void OnClicked(TMPLinkClickInfo click)
+    {
+        if (click.LinkInfo is { } link)
+            AddSelectedStyle(link.Id);
+    }
+
+    private static string ChangeLinks(string text, string linkId, Func<string, string, string> change)
+    {
+        var changed = text;
+        foreach (Match link in MatchesAllLinks(text))
+            if (IsRelatedToId(link.Groups[1].Value, linkId))
+                changed = changed.Replace(link.Value, change(link.Groups[1].Value, link.Groups[2].Value));
+
+        return changed;
+    }
+
+    [GeneratedRegex(@"<link=([\w,/:|’-]+)>(.*?)<\/link>")]
+    private static partial Regex Links();
+}

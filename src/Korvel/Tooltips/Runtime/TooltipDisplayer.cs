@@ -1,0 +1,56 @@
+using UIFlow;
+
+namespace Tooltips;
+
+/// <summary>Keeps one object for each kind of tooltip. A new tooltip takes the place of all others, unless it belongs to one of them.</summary>
+public sealed class TooltipDisplayer : Component
+{
+    private readonly Subject<TooltipModel> _onTooltipOpened = new();
+    private readonly Dictionary<TooltipBlueprint, SceneObject> _tooltipsPool = [];
+    private readonly List<TooltipData> _currentTooltips = [];
+
+    public Observable<TooltipModel> TooltipOpenedObservable => _onTooltipOpened;
+
+    public SceneObject Show(TooltipBuilder builder)
+    {
+        CloseCurrentTooltipsIfNeeded(builder);
+        var (tooltip, model) = (CreateIfNeeded(builder.Blueprint), builder.Model);
+        After.Frames(2).Subscribe(_ => Open(tooltip, model)).AddTo(this);
+        _onTooltipOpened.OnNext(model);
+
+        var shown = new TooltipData(tooltip, builder.Blueprint);
+        if (!_currentTooltips.Contains(shown))
+            _currentTooltips.Add(shown);
+        return tooltip;
+    }
+
+    public void CloseCurrentTooltipsIfNeeded(TooltipBuilder builder)
+    {
+        if (!builder.Model.IsSubTooltip)
+            CloseAll();
+    }
+
+    public void CloseAll()
+    {
+        foreach (var shown in _currentTooltips)
+            ScreenOf(shown.TooltipObject).Close();
+    }
+
+    public SceneObject CreateIfNeeded(TooltipBlueprint blueprint)
+    {
+        if (!_tooltipsPool.TryGetValue(blueprint, out var tooltip))
+            _tooltipsPool[blueprint] = tooltip = blueprint.GetPrefab().Copy(Object);
+        return tooltip;
+    }
+
+    private static void Open(SceneObject tooltip, TooltipModel model)
+    {
+        ScreenOf(tooltip).Open();
+        tooltip.Get<TooltipModelContainer>()!.SetValue(model);
+    }
+
+    private static UIScreen ScreenOf(SceneObject tooltip) => tooltip.Get<UIScreenDisplayer>()!.Screen;
+
+    /// <summary>A tooltip that was shown.</summary>
+    public sealed record TooltipData(SceneObject TooltipObject, TooltipBlueprint Blueprint);
+}

@@ -1,0 +1,64 @@
+using TextTools;
+using UITools;
+
+namespace Tooltips;
+
+/// <summary>Shows one text of the tooltip above it, and its own object only while there is one.</summary>
+public abstract class TooltipPartTextView : BasicText
+{
+    protected abstract string? GetText(TooltipModel model);
+
+    protected override void OnStarted() => this.GetAbove<TooltipModelContainer>()!.Property.Subscribe(Show).AddTo(this);
+
+    private void Show(TooltipModel? model)
+    {
+        var text = model == null ? null : GetText(model);
+        Object.SetActive(!string.IsNullOrEmpty(text));
+        SetText(text ?? "");
+    }
+}
+
+public sealed class TooltipTitleView : TooltipPartTextView
+{
+    protected override string? GetText(TooltipModel model) => model.Title;
+}
+
+public sealed class TooltipSubTextView : TooltipPartTextView
+{
+    protected override string? GetText(TooltipModel model) => model.SubText;
+}
+
+/// <summary>Shows what the tooltip above it explains.</summary>
+public sealed class TooltipTextView : BasicText
+{
+    protected override void OnStarted() => this.GetAbove<TooltipModelContainer>()!.Property
+        .Subscribe(model => SetText(model?.Text ?? ""))
+        .AddTo(this);
+}
+
+/// <summary>Shows the picture of the tooltip above it, and its own object only while there is one.</summary>
+public sealed class TooltipImageView : BasicImage
+{
+    protected override void OnStarted() => this.GetAbove<TooltipModelContainer>()!.Property.Subscribe(Show).AddTo(this);
+
+    private void Show(TooltipModel? model)
+    {
+        Object.SetActive(model?.Image != null);
+        SetSprite(model?.Image);
+    }
+}
+
+/// <summary>Says aloud what each tooltip explains that opens while it is enabled.</summary>
+public sealed class TooltipSoundHandler : Component
+{
+    private TooltipModelContainer _data = null!;
+    private AudioSource _source = null!;
+
+    protected override void OnCreated()
+    {
+        _data = this.GetAbove<TooltipModelContainer>()!;
+        _source = this.Get<AudioSource>()!;
+    }
+
+    protected override void OnEnabled() => _data.Property.Subscribe(model => _source.PlayOnce(model?.Sound)).AddToEnabled(this);
+}

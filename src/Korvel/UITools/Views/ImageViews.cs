@@ -1,0 +1,76 @@
+using Tools;
+
+namespace UITools;
+
+/// <summary>Shows the sprite that the nearest container holds, and nothing while there is none.</summary>
+public sealed class ReactiveSpriteImageView : BasicImage
+{
+    protected override void OnStarted() => this.GetAbove<ReactiveSpriteDataContainer>()!.Property.Subscribe(Show).AddTo(this);
+
+    private void Show(Sprite? sprite)
+    {
+        SetSprite(sprite);
+        SetEnable(sprite != null);
+    }
+}
+
+/// <summary>Shows another picture each time it appears.</summary>
+public sealed class RandomImageSetterOnEnable : BasicImage
+{
+    [Authored] private Sprite[] _sprites = [];
+
+    protected override void OnEnabled() => SetSprite(_sprites.PickOneRandomElement());
+}
+
+/// <summary>Tells with a picture whether what the player types can be used, and shows nothing before there is something to judge.</summary>
+public abstract class IntegrityImageView : BasicImage
+{
+    [Authored] private Sprite _okImage = null!;
+    [Authored] private Sprite _wrongImage = null!;
+    [Authored] private Material? _okMaterial;
+    [Authored] private Material? _wrongMaterial;
+
+    /// <summary>What is typed, and what is wrong with it.</summary>
+    protected abstract (ReadOnlyReactiveValue<string> Text, ReadOnlyReactiveValue<string> Error) FindInput();
+
+    protected virtual bool ShowsSuccess => true;
+
+    protected override void OnEnabled()
+    {
+        var (text, error) = FindInput();
+        text.CombineLatest(error, static (text, error) => (text, error))
+            .OncePerFrame()
+            .Subscribe(input => Show(input.text, input.error))
+            .AddToEnabled(this);
+    }
+
+    private void Show(string? text, string? error)
+    {
+        var isOk = string.IsNullOrEmpty(error);
+        SetEnable(!string.IsNullOrEmpty(text) && (!isOk || ShowsSuccess));
+        SetSprite(isOk ? _okImage : _wrongImage);
+        SetMaterial(isOk ? _okMaterial : _wrongMaterial);
+    }
+}
+
+public sealed class EmailIntegrityImageView : IntegrityImageView
+{
+    protected override (ReadOnlyReactiveValue<string> Text, ReadOnlyReactiveValue<string> Error) FindInput()
+    {
+        var input = this.GetAbove<IEmailInputHandler>()!;
+        return (input.EmailProperty, input.EmailError);
+    }
+}
+
+public sealed class PasswordIntegrityImageView : IntegrityImageView
+{
+    [Authored] private bool _dontShowSuccess;
+
+    protected override bool ShowsSuccess => !_dontShowSuccess;
+
+    protected override (ReadOnlyReactiveValue<string> Text, ReadOnlyReactiveValue<string> Error) FindInput()
+    {
+        var input = this.GetAbove<IPasswordInputHandler>()!;
+        return (input.PasswordProperty, input.PasswordError);
+    }
+}

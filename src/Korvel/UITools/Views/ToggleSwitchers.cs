@@ -1,0 +1,78 @@
+using Tools;
+
+namespace UITools;
+
+/// <summary>Changes a look whenever the toggle on its object or above it changes; how it looks at first is up to the author.</summary>
+public abstract class ToggleSwitcher : Component
+{
+    protected override void OnStarted() => this.GetAbove<Toggle>()!.Changed.Subscribe(Show).AddTo(this);
+
+    protected abstract void Show(bool isOn);
+}
+
+public sealed class ToggleColorSwitcher : ToggleSwitcher
+{
+    [Authored] private GameColor _enableColor = null!;
+    [Authored] private GameColor _disableColor = null!;
+
+    protected override void Show(bool isOn) => this.Get<GameColorApplier>()!.OverrideColor(isOn ? _enableColor : _disableColor);
+}
+
+public sealed class ToggleImageSwitcher : ToggleSwitcher
+{
+    [Authored] private Sprite? _enableSprite;
+    [Authored] private Sprite? _disableSprite;
+
+    protected override void Show(bool isOn) => this.Get<Image>()!.Sprite = isOn ? _enableSprite : _disableSprite;
+}
+
+/// <summary>Gives its image one of two materials, from the start on, as the toggle above it is on or off.</summary>
+public sealed class ToggleMaterialSwitcher : Component
+{
+    [Authored] private Material? _enableMaterial;
+    [Authored] private Material? _disableMaterial;
+
+    private Image _image = null!;
+    private Toggle _toggle = null!;
+
+    protected override void OnCreated()
+    {
+        _image = this.Get<Image>()!;
+        _toggle = this.GetAbove<Toggle>()!;
+        _toggle.Changed.Subscribe(Show).AddTo(this);
+    }
+
+    protected override void OnEnabled() => Show(_toggle.IsOn);
+
+    protected override void OnStarted() => Show(_toggle.IsOn);
+
+    private void Show(bool isOn) => _image.Material = isOn ? _enableMaterial : _disableMaterial;
+}
+
+/// <summary>Shows and changes the bool above it, or its opposite.</summary>
+public sealed class ToggleRelatedToBoolReactiveData : ReactiveToggle
+{
+    [Authored] private bool _isOnEqualTrue;
+
+    private ReactiveBoolDataContainer _data = null!;
+
+    protected override ReadOnlyReactiveValue<bool> EnableProperty =>
+        _isOnEqualTrue ? _data.Property : _data.Property.Derive(static value => !value);
+
+    protected override void OnCreated()
+    {
+        _data = this.GetAbove<ReactiveBoolDataContainer>()!;
+        base.OnCreated();
+    }
+
+    protected override void SetEnabled(bool isEnabled) => _data.SetValue(isEnabled == _isOnEqualTrue);
+}
+
+/// <summary>Changes the size of an object while its toggle is on.</summary>
+public sealed class ScaleApplierToggle : BasicToggle
+{
+    [Authored] private float _scale = 0.5f;
+    [Authored] private SceneObject _target = null!;
+
+    protected override void OnValueChanged(bool isEnabled) => _target.Transform.LocalScale = new Vector2(isEnabled ? _scale : 1);
+}
