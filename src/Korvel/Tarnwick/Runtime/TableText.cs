@@ -1,0 +1,10 @@
+namespace Tarnwick;
+
+/// <summary>Reads tables that stand in the code as words with white space between.</summary>
+internal static class TableText
+{
+    public static IEnumerable<string[]> Rows(string text, int columns) =>
+        text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Chunk(columns);
+
+    public static Dictionary<string, string> Pairs(string text) => Rows(text, 2).ToDictionary(row => row[0], row => row[1], StringComparer.Ordinal);
+}
