@@ -1,0 +1,171 @@
+using System.Text;
+using System.Text.RegularExpressions;
+using TextTools;
+
+namespace Japanese;
+
+/// <summary>
+/// Reads words and sentences that carry their readings: each run of kanji is followed by its reading in brackets,
+/// as in 食[た]べ物[もの]. "/" separates several words, and plain spaces mean nothing.
+/// </summary>
+public static partial class FuriganaUtils
+{
+    /// <summary>One reading with its brackets.</summary>
+    public const string FuriganaRegexp = @"\[[^\]]*\]";
+
+    /// <summary>The size of a reading as a part of the word's; all other lengths are in heights of the word's characters.</summary>
+    public const float Size = 0.45f;
+
+    public const float VOffset = 1;
+    public const float SpaceForOneKanji = 0.73f;
+    public const float SpaceForTwoKanji = 1.2f;
+    public const float DeltaSpace = 0.24f;
+
+    /// <summary>A word without furigana is its own reading.</summary>
+    public static string GetReading(string word, string? furigana) => string.IsNullOrEmpty(furigana) ? word : ExtractReading(furigana);
+
+    public static string ExtractReading(string wordWithFurigana)
+    {
+        var reading = new StringBuilder(wordWithFurigana.Length);
+        for (var i = 0; i < wordWithFurigana.Length; i++)
+        {
+            var character = wordWithFurigana[i];
+            if (character == '[')
+            {
+                var end = wordWithFurigana.IndexOf(']', i);
+                if (end < 0)
+                    break;
+
+                reading.Append(wordWithFurigana, i + 1, end - i - 1);
+                i = end;
+            }
+            else if (character == '/' || character.IsKana())
+                reading.Append(character);
+        }
+
+        return reading.ToString();
+    }
+
+    /// <summary>
+    /// The parts of a word with their readings, in order. Kana and "/" are their own reading;
+    /// kanji that no reading follows give nothing.
+    /// </summary>
+    public static List<(string Text, string Reading)> SplitIntoReadings(string furiganaStr)
+    {
+        var parts = new List<(string, string)>();
+        var (text, reading) = (new StringBuilder(), new StringBuilder());
+        var (isKanaRun, isReading) = (false, false);
+        foreach (var character in furiganaStr)
+        {
+            if (character == ' ')
+                continue;
+
+            if (isKanaRun && !character.IsKana())
+                EndPart(text);
+            isKanaRun = !isReading && character.IsKana();
+
+            if (character == '[')
+                isReading = true;
+            else if (character == ']')
+            {
+                EndPart(reading);
+                isReading = false;
+            }
+            else if (isReading)
+                reading.Append(character);
+            else if (character == '/')
+            {
+                parts.Add(("/", "/"));
+                text.Clear();
+            }
+            else
+                text.Append(character);
+        }
+
+        if (isKanaRun)
+            EndPart(text);
+        return parts;
+
+        void EndPart(StringBuilder spoken)
+        {
+            parts.Add((text.ToString(), spoken.ToString()));
+            text.Clear();
+            reading.Clear();
+        }
+    }
+
+    /// <summary>The word alone.</summary>
+    public static string HideFurigana(string str) => Readings().Replace(str, "").Replace(" ", "");
+
+    /// <summary>The word as a label shows it, with or without the readings above its kanji.</summary>
+    public static string FormatAllFurigana(string str, bool show)
+    {
+        if (!show)
+            return HideFurigana(str);
+
+        var previous = 0;
+        return Readings().Replace(str, reading =>
+        {
+            var nKanji = GetNKanjiBetween(previous, reading.Index, str);
+            previous = reading.Index;
+            return FormatFurigana(str, reading, nKanji);
+        });
+    }
+
+    /// <summary>Takes the readings out of a text that is already formatted for a label.</summary>
+    public static string HideFormattedFurigana(string str) => FormattedReadings().Replace(str, "");
+
+    /// <summary>How many kanji stand directly before a reading, not looking further back than the last one.</summary>
+    public static int GetNKanjiBetween(int lastIndex, int matchIndex, string originalString)
+    {
+        var first = matchIndex;
+        while (first > lastIndex && IsBelowReading(originalString[first - 1]))
+            first--;
+        return matchIndex - first;
+    }
+
+    /// <summary>One reading as a label shows it: small, raised, and moved back over its kanji.</summary>
+    public static string FormatFurigana(string str, Match furiganaMatch, int nKanji)
+    {
+        var reading = furiganaMatch.Value.Replace("[", "").Replace("]", "").Replace(" ", "");
+        var beforeSpace = -GetBeforeSpace(furiganaMatch.Length - 2, nKanji);
+        return reading
+            .Size(Size)
+            .VOffset(VOffset)
+            .Space(beforeSpace, before: true)
+            .Space(GetAfterSpace(beforeSpace, nKanji), before: false);
+    }
+
+    /// <summary>How far a reading of so many kana begins before the end of its kanji.</summary>
+    public static float GetBeforeSpace(int furiganaLength, int nKanji) =>
+        (nKanji == 2 ? SpaceForTwoKanji : SpaceForOneKanji) + (furiganaLength - 1) * DeltaSpace;
+
+    /// <summary>From the end of a reading to the end of its kanji. The space before it is negative, as it moves back.</summary>
+    public static float GetAfterSpace(float beforeSpace, int nKanji) => nKanji + beforeSpace;
+
+    /// <summary>
+    /// The conjugated form of a word, with the furigana of its dictionary form where both begin alike. An exception
+    /// has furigana of its own unless it is the dictionary form itself.
+    /// </summary>
+    public static JapaneseWord GetJapaneseWord(string word, string baseFurigana, string infinitive, bool isFuriganaException)
+    {
+        if (isFuriganaException)
+            return HideFurigana(baseFurigana) == word ? new(word, baseFurigana) : new(HideFurigana(word), word);
+
+        if (string.IsNullOrEmpty(baseFurigana) || baseFurigana == infinitive)
+            return new(word, word);
+
+        var stem = baseFurigana[..(baseFurigana.LastIndexOf(']') + 1)];
+        var writtenStem = HideFurigana(stem);
+        return new(word, writtenStem.Length == 0 ? word : word.Replace(writtenStem, stem));
+    }
+
+    private static bool IsBelowReading(char character) =>
+        !character.IsKana() && !character.IsNotJapaneseCharacter() && !character.IsJapanesePunctuation();
+
+    [GeneratedRegex(FuriganaRegexp)]
+    private static partial Regex Readings();
+
+    [GeneratedRegex("<space=[^>]+>.*?<space=[^>]+>")]
+    private static partial Regex FormattedReadings();
+}

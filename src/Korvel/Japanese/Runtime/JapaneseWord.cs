@@ -1,0 +1,42 @@
+namespace Japanese;
+
+/// <summary>A word as it is written, with its reading. Several words in one are separated by "/" everywhere.</summary>
+public sealed class JapaneseWord(string word, string? furigana) : IExceptionInKanaPronunciation
+{
+    public readonly string Reading = FuriganaUtils.GetReading(word, furigana);
+
+    /// <summary>The word with its readings in brackets; may be empty.</summary>
+    public readonly string Furigana = furigana ?? "";
+
+    public readonly string Word = word;
+
+    private string? _romanji;
+
+    public string Romanji => string.IsNullOrEmpty(_romanji) ? _romanji = Reading.GetRomanji() : _romanji;
+
+    /// <summary>True for a word that is written in kana only.</summary>
+    public bool IsReadingSameAsWord => Reading == Word;
+
+    public bool HasKanji => !IsReadingSameAsWord;
+
+    public bool IsSingleKanjiWord => Word.Length == 1 && HasKanji;
+
+    /// <summary>True when no kana of the reading is written in the word.</summary>
+    public bool IsFullKanjiWord => !Word.AsSpan().ContainsAny(Reading);
+
+    public bool IsKatakanaWord => Word.Length > 0 && Word[0].IsKatakana();
+
+    public bool IsEqualTo(string str) => str == Word;
+
+    /// <summary>The word as a label shows it, with its readings above the kanji if wanted.</summary>
+    public string ToDisplayString(bool showFurigana) =>
+        showFurigana && Furigana.Length > 0 ? FuriganaUtils.FormatAllFurigana(Furigana, true) : Word;
+
+    public bool IsHaException() => WordPronunciationExceptions.IsHaException(Word);
+
+    public bool IsHeException() => WordPronunciationExceptions.IsHeException(Word);
+
+    public override string ToString() => Word;
+
+    public static implicit operator string(JapaneseWord word) => word.ToString();
+}
