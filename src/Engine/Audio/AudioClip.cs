@@ -1,6 +1,4 @@
 using System.Buffers.Binary;
-using System.Runtime.InteropServices;
-using NVorbis;
 
 namespace Engine2D;
 
@@ -51,20 +49,11 @@ public sealed class AudioClip
     /// <summary>Gives the whole sound as samples of 16 bits; works on any thread.</summary>
     internal byte[] Decode()
     {
-        using var reader = new VorbisReader(_file);
+        using var decoder = OpenDecoder();
         var decoded = new byte[Size];
-        var samples = MemoryMarshal.Cast<byte, short>(decoded.AsSpan());
-        var part = new float[4096 * Channels];
-        for (int filled = 0, read; filled < samples.Length; filled += read)
-        {
-            read = reader.ReadSamples(part, 0, Math.Min(part.Length, samples.Length - filled));
-            if (read == 0)
-                break;
-
-            for (var i = 0; i < read; i++)
-                samples[filled + i] = (short)(Math.Clamp(part[i], -1, 1) * short.MaxValue);
-        }
-
+        decoder.Read(decoded);
         return decoded;
     }
+
+    internal ClipDecoder OpenDecoder() => new(_file, Channels, Size);
 }

@@ -2,11 +2,11 @@ using Microsoft.Xna.Framework.Audio;
 
 namespace Engine2D;
 
-/// <summary>Keeps clips ready for the device once they were asked for.</summary>
+/// <summary>Keeps short clips ready for the device once they were asked for.</summary>
 internal static class DecodedClips
 {
-    /// <summary>Bytes for about five pieces of music and all short sounds.</summary>
-    private const long Room = 96 << 20;
+    /// <summary>Bytes for all sounds that a place or a game needs, and for hundreds of spoken words.</summary>
+    private const long Room = 48 << 20;
 
     /// <summary>Without a value while a clip is being decoded, and for good when that failed.</summary>
     private static readonly Dictionary<AudioClip, SoundEffect?> Sounds = [];

@@ -5,6 +5,10 @@ namespace Engine2D;
 /// <summary>What the device plays for a voice. It follows the voice frame by frame and is never asked for anything.</summary>
 internal sealed class Playback(Voice voice)
 {
+    /// <summary>Seconds; longer clips are decoded while they play.</summary>
+    private const double LongestWhole = 5;
+
+    private ClipStream? _stream;
     private SoundEffectInstance? _instance;
     private float _gain = -1;
     private float _pitch = -1;
@@ -18,10 +22,11 @@ internal sealed class Playback(Voice voice)
             return Begin();
 
         // The device does not notice a change of looping until it plays again.
-        var isStopped = _instance.State == SoundState.Stopped;
-        if (voice.IsStopped || (isStopped && !voice.IsLooping) || (_instance.IsLooped && voice.HasEnded))
+        var isStopped = _stream != null ? !_stream.GoOn(voice.IsLooping) : _instance.State == SoundState.Stopped;
+        var isRepeated = _stream?.HasRepeated ?? _instance.IsLooped;
+        if (voice.IsStopped || (isStopped && !voice.IsLooping) || (isRepeated && voice.HasEnded))
         {
-            _instance.Dispose();
+            End();
             return false;
         }
 
@@ -41,9 +46,12 @@ internal sealed class Playback(Voice voice)
     {
         // A sound that is decoded only after its end has come too late.
         if (voice.IsStopped || voice.HasEndedFor(seconds: 0.5))
+        {
+            End();
             return false;
+        }
 
-        _instance = Stands ? null : DecodedClips.Find(voice.Clip)?.CreateInstance();
+        _instance = Stands ? null : FindInstance();
         if (_instance != null)
         {
             Tune(_instance);
@@ -53,10 +61,27 @@ internal sealed class Playback(Voice voice)
         return true;
     }
 
+    /// <summary>None while the beginning is being decoded.</summary>
+    private SoundEffectInstance? FindInstance()
+    {
+        if (voice.Clip.Duration <= LongestWhole)
+            return DecodedClips.Find(voice.Clip)?.CreateInstance();
+
+        _stream ??= new ClipStream(voice.Clip);
+        return _stream.Instance.PendingBufferCount > 0 ? _stream.Instance : null;
+    }
+
     private void Play(SoundEffectInstance instance)
     {
-        instance.IsLooped = voice.IsLooping;
+        if (_stream == null)
+            instance.IsLooped = voice.IsLooping;
         instance.Play();
+    }
+
+    private void End()
+    {
+        _instance?.Dispose();
+        _stream?.Dispose();
     }
 
     private void Tune(SoundEffectInstance instance)

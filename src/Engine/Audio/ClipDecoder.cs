@@ -1,0 +1,40 @@
+using System.Runtime.InteropServices;
+using NVorbis;
+
+namespace Engine2D;
+
+/// <summary>Reads the sound of a clip bit by bit, as samples of 16 bits; works on any thread.</summary>
+internal sealed class ClipDecoder(string file, int channels, long size) : IDisposable
+{
+    private readonly VorbisReader _reader = new(file);
+    private readonly float[] _part = new float[4096 * channels];
+    private readonly long _size = size;
+    private long _left = size;
+
+    public bool IsAtEnd => _left == 0;
+
+    /// <summary>Fills the room as far as the clip goes and gives the number of bytes.</summary>
+    public int Read(Span<byte> room)
+    {
+        var samples = MemoryMarshal.Cast<byte, short>(room[..(int)Math.Min(room.Length, _left)]);
+        var filled = 0;
+        while (filled < samples.Length && _reader.ReadSamples(_part, 0, Math.Min(_part.Length, samples.Length - filled)) is > 0 and var read)
+        {
+            for (var i = 0; i < read; i++)
+                samples[filled + i] = (short)(Math.Clamp(_part[i], -1, 1) * short.MaxValue);
+            filled += read;
+        }
+
+        var bytes = filled * sizeof(short);
+        _left = filled < samples.Length ? 0 : _left - bytes;
+        return bytes;
+    }
+
+    public void Rewind()
+    {
+        _reader.SeekTo(0);
+        _left = _size;
+    }
+
+    public void Dispose() => _reader.Dispose();
+}

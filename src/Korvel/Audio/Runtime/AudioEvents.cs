@@ -1,0 +1,36 @@
+using Tools;
+
+namespace Audio;
+
+/// <summary>Knows whether somebody is speaking.</summary>
+public sealed class AudioEvents : LazySingleton<AudioEvents>
+{
+    private readonly Subject<Unit> _onVoiceStarted = new(), _onAllVoiceStopped = new();
+    private readonly HashSet<VoiceAudioSourceHandler> _currentVoicesRunning = [];
+
+    /// <summary>Every voice that begins, also while others speak.</summary>
+    public Observable<Unit> OnVoiceStarted => _onVoiceStarted;
+
+    /// <summary>The last voice has ended.</summary>
+    public Observable<Unit> OnAllVoiceStopped => _onAllVoiceStopped;
+
+    public int CurrentVoicesRunningCount => _currentVoicesRunning.Count;
+
+    public void SetVoiceStarted(VoiceAudioSourceHandler handler)
+    {
+        _currentVoicesRunning.Add(handler);
+        RemoveDestroyed();
+        if (CurrentVoicesRunningCount > 0)
+            _onVoiceStarted.OnNext(Unit.Default);
+    }
+
+    public void SetVoiceStopped(VoiceAudioSourceHandler handler)
+    {
+        _currentVoicesRunning.Remove(handler);
+        RemoveDestroyed();
+        if (CurrentVoicesRunningCount == 0)
+            _onAllVoiceStopped.OnNext(Unit.Default);
+    }
+
+    private void RemoveDestroyed() => _currentVoicesRunning.RemoveWhere(static voice => !voice.Exists());
+}
