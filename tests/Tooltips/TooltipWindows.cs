@@ -125,6 +125,17 @@ public sealed class TooltipWindows : GameTest
     [InlineData("<tooltip key=Sea>the <b>sea</b></tooltip>", "<tooltip key=Sea>the <b>sea</b></tooltip>")]
     public void Its_tags_become_links(string written, string shown) => Assert.Equal(shown, new TooltipLinkFormatter().Format(written));
 
+    [Fact]
+    public void An_open_one_needs_no_memory_while_nothing_happens()
+    {
+        Scenes.OpenOnTopNow("Scenes/Samples/Tooltips");
+        Tooltip.Show();
+        Seconds(20);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Seconds(5);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
     [PictureFact]
     public void Words_and_buttons_open_it()
     {

@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using System.Runtime.InteropServices;
 
 namespace Engine2D;
@@ -8,7 +9,6 @@ namespace Engine2D;
 /// </summary>
 public static class Input
 {
-    private static readonly List<InputDevice> Present = [];
     private static readonly List<InputEvent> Waiting = [];
     private static readonly List<KeyStroke> Strokes = [];
     private static readonly List<InputAction> Enabled = [];
@@ -20,7 +20,7 @@ public static class Input
     static Input() => Reset();
 
     /// <summary>All connected devices, enabled or not, in the order of their coming.</summary>
-    public static IReadOnlyList<InputDevice> Devices => Present;
+    public static ImmutableArray<InputDevice> Devices { get; private set; } = [];
 
     /// <summary>The keyboard of the machine; its keys can be asked for even where none is connected.</summary>
     public static Keyboard Keyboard { get; private set; } = null!;
@@ -33,7 +33,7 @@ public static class Input
         get
         {
             Gamepad? current = null;
-            foreach (var device in Present)
+            foreach (var device in Devices)
                 if (device is Gamepad gamepad && (current == null || gamepad.LastUsed > current.LastUsed))
                     current = gamepad;
 
@@ -58,19 +58,20 @@ public static class Input
 
     public static void Connect(InputDevice device)
     {
-        if (Present.Contains(device))
+        if (Devices.Contains(device))
             return;
 
-        Present.Add(device);
+        Devices = Devices.Add(device);
         ControlsChanged();
         _connected.OnNext(device);
     }
 
     public static void Disconnect(InputDevice device)
     {
-        if (!Present.Remove(device))
+        if (!Devices.Contains(device))
             return;
 
+        Devices = Devices.Remove(device);
         device.ReleaseAll();
         ControlsChanged();
         _disconnected.OnNext(device);
@@ -82,7 +83,7 @@ public static class Input
     internal static void ReadDevices()
     {
         Strokes.Clear();
-        foreach (var device in Present)
+        foreach (var device in Devices)
             if (device is PointingDevice { Scroll: var scroll } && scroll.Value != Vector2.Zero)
                 scroll.Set(Vector2.Zero);
 
@@ -119,13 +120,11 @@ public static class Input
     internal static void Reset()
     {
         Rebinding.Reset();
-        Present.Clear();
         Waiting.Clear();
         Strokes.Clear();
         while (Enabled.Count > 0)
             Enabled[^1].Disable();
-        Present.Add(Keyboard = new Keyboard());
-        Present.Add(Mouse = new Mouse());
+        Devices = [Keyboard = new Keyboard(), Mouse = new Mouse()];
         Pointer.Reset(Mouse);
         _scheme = new(_schemeInUse = Keyboard.Scheme);
         (_connected, _disconnected) = (new(), new());
@@ -137,7 +136,7 @@ public static class Input
     private static string FindScheme()
     {
         string? first = null;
-        foreach (var device in Present)
+        foreach (var device in Devices)
         {
             if (!device.IsNative || !device.IsEnabled)
                 continue;
@@ -160,7 +159,7 @@ public static class Input
         }
 
         var device = control.Device;
-        if (!device.IsEnabled || !Present.Contains(device))
+        if (!device.IsEnabled || !Devices.Contains(device))
             return true;
 
         var changes = control.WouldChange(happened.Value);

@@ -1,3 +1,5 @@
+using System.Collections.Immutable;
+
 namespace Engine2D;
 
 public sealed class Touchscreen : PointingDevice
@@ -11,7 +13,7 @@ public sealed class Touchscreen : PointingDevice
     }
 
     /// <summary>All fingers that the screen can tell apart, touching or not; the first one is the pointer.</summary>
-    public IReadOnlyList<Finger> Fingers { get; }
+    public ImmutableArray<Finger> Fingers { get; }
 
     public override InputControl Primary => Fingers[0].Press;
 
