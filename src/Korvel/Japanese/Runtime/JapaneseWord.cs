@@ -1,7 +1,7 @@
 namespace Japanese;
 
 /// <summary>A word as it is written, with its reading. Several words in one are separated by "/" everywhere.</summary>
-public sealed class JapaneseWord(string word, string? furigana) : IExceptionInKanaPronunciation
+public class JapaneseWord(string word, string? furigana) : IExceptionInKanaPronunciation
 {
     public readonly string Reading = FuriganaUtils.GetReading(word, furigana);
 

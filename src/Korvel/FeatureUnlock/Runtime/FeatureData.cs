@@ -1,0 +1,17 @@
+using Tools;
+
+namespace FeatureUnlock;
+
+/// <summary>A part of the game that stays closed until progress opens it.</summary>
+public sealed class FeatureData : DataAsset
+{
+    [Authored] private string _key = null!;
+    [Authored] private GameText _featureText = new();
+    [Authored] private bool _isOptional;
+
+    public string Key => _key;
+
+    public GameText FeatureText => _featureText;
+
+    public bool IsOptional => _isOptional;
+}

@@ -1,0 +1,15 @@
+/// <summary>Where the recorded voices lie below content/.</summary>
+public static class AudioPaths
+{
+    public static readonly char S = Path.DirectorySeparatorChar;
+
+    public static readonly string SoundResourcesFolder = $"Audio{S}";
+
+    public static readonly string WordsFd = $"{SoundResourcesFolder}Words{S}";
+
+    public static readonly string SentencesFd = $"{SoundResourcesFolder}Sentences{S}";
+
+    public static readonly string JapaneseTextsFd = $"{SoundResourcesFolder}JapaneseTexts{S}";
+
+    public static readonly string NPCNameFd = $"{SoundResourcesFolder}NPCs{S}";
+}

@@ -1,0 +1,32 @@
+/// <summary>The conjugated forms of one word of the dictionary.</summary>
+public sealed record ConjugableEntry(
+    string Key, ConjugableEntryType Type, Dictionary<ConjugationFormData, ConjugatedEntry> ConjugatedFormsDict, ConjugableEntryCategory? Category)
+{
+    public char DictionaryTag => Type.DictionaryTag;
+
+    public string AudioFolder => Type.AudioFolder;
+
+    public static ConjugableEntry? From(ConjugationDataEntry? dataEntry, string dictionaryEntryKey, string dictionaryEntryMeaning, Sprite? image)
+    {
+        if (dataEntry == null)
+            return null;
+
+        var forms = new Dictionary<ConjugationFormData, ConjugatedEntry>(dataEntry.ConjugatedFormsDict.Count);
+        foreach (var (form, word) in dataEntry.ConjugatedFormsDict)
+            forms.Add(form, new ConjugatedEntry(word, dataEntry, form, dictionaryEntryKey, dictionaryEntryMeaning, image));
+        return new ConjugableEntry(dataEntry.Key, dataEntry.Type, forms, dataEntry.Category);
+    }
+
+    /// <summary>The word in this form; in its dictionary form when it does not have it.</summary>
+    public ConjugatedEntry? GetConjugatedWord(ConjugationFormData form) =>
+        ConjugatedFormsDict.TryGetValue(form, out var word) ? word : GetConjugatedWord(ConjugatedFormTagConstants.GetDictionaryFormTag());
+
+    public ConjugatedEntry? GetConjugatedWord(string formTag)
+    {
+        foreach (var (form, word) in ConjugatedFormsDict)
+            if (form.Tag == formTag)
+                return word;
+
+        return null;
+    }
+}

@@ -1,0 +1,170 @@
+using Japanese;
+using Localization;
+using Tools;
+
+/// <summary>The table of all words.</summary>
+public sealed class DictionaryData : CSVLocalizedDictionaryData
+{
+    public const string WordHeaderKey = "Word";
+    public const string FuriganaHeaderKey = "Furigana";
+    public const string MeaningHeaderKey = "Meaning";
+    public const string PrefectureHeaderKey = "Prefecture";
+    public const string GroupHeaderKey = "Group";
+    public const string GroupIndexHeaderKey = "GroupIndex";
+    public const string CategoryHeaderKey = "Category";
+    public const string ConjugationHeaderKey = "Conjugation";
+    public const string TagHeaderKey = "Tag";
+    public const string JLPTHeaderKey = "JLPT";
+    public const string IsGrammarHeaderKey = "IsGrammar";
+    public const string KanjiHeaderKey = "Kanji";
+    public const string SynonymHeaderKey = "Synonym";
+    public const string EquivalentWordHeaderKey = "EquivalentWord";
+    public const string ShortDefinitionHeaderKey = "ShortDefinition";
+
+    public const char MultipleElementSeparator = '/';
+    public const char TagSeparator = ',';
+    public const char KanjiSeparator = ',';
+    public const char SynonymSeparator = ',';
+
+    [Authored] private WordTagData _informalTag = null!;
+    [Authored] private DictionaryEntryImagesData _images = null!;
+    [Authored] private WordTagDataList _tags = null!;
+    [Authored] private LessonDataList _gameLessons = null!;
+    [Authored] private ConjugableDictionaryVariable? _verbs;
+    [Authored] private ConjugableDictionaryVariable? _adjectives;
+    /// <summary>Words that no lesson teaches.</summary>
+    [Authored] private string[] _otherWordKeysToInclude = [];
+    [Authored] private TextFormatter? _meaningFormatter;
+
+    private WordLessonData _lastLesson = null!;
+
+    protected override char Separator => '\t';
+
+    /// <summary>The words in the order of the table, with or without those that no lesson teaches.</summary>
+    public Dictionary<string, DictionaryEntry> GenerateDictionary(bool includeNotLessonsWord)
+    {
+        var dictionary = GenerateDictionary<DictionaryEntry>();
+        if (!includeNotLessonsWord)
+            foreach (var key in _otherWordKeysToInclude)
+                dictionary.Remove(key);
+        return dictionary;
+    }
+
+    public ConjugableDictionaryVariable? GetConjugableDictionary(bool isVerb, bool isAdjective) =>
+        isVerb ? _verbs : isAdjective ? _adjectives : null;
+
+    protected override void RefreshIndexesStep()
+    {
+        base.RefreshIndexesStep();
+        _lastLesson = _gameLessons.GetLastWordLesson();
+    }
+
+    protected override object GenerateDictionaryEntry(string key, string content) => GenerateEntry(key, content, passed: []);
+
+    private DictionaryEntry GenerateEntry(string key, string content, string[] passed)
+    {
+        var cells = content.Split(Separator);
+        var equivalentKey = GetStringContent(EquivalentWordHeaderKey, cells);
+        return equivalentKey.Length > 0
+            ? GenerateEquivalentEntry(key, equivalentKey, cells, [.. passed, key])
+            : GenerateEntry(key, cells);
+    }
+
+    /// <summary>Another way of writing a word: all but the writing and the place in the lessons comes from that word.</summary>
+    private DictionaryEntry GenerateEquivalentEntry(string key, string equivalentKey, string[] cells, string[] passed)
+    {
+        if (passed.Contains(equivalentKey))
+            throw new FormatException($"The equivalent words {string.Join(", ", passed)} go round in a circle.");
+        if (GetIndex(equivalentKey) is not (>= 0 and var index))
+            throw new FormatException($"There is no word \"{equivalentKey}\" that it could be equivalent to.");
+
+        var original = GenerateEntry(equivalentKey, GetContent(index), passed);
+        var (word, prefecture, group) = (GetWord(cells), GetPrefecture(cells), GetIntContent(GroupHeaderKey, cells));
+        return original with
+        {
+            Key = key,
+            AudioKey = equivalentKey,
+            EquivalentWordKey = equivalentKey,
+            DictionaryFormWord = word,
+            RelatedWords = GetRelatedWords(word),
+            Definition = original.Meaning,
+            Prefecture = prefecture,
+            Group = group,
+            IndexInGroup = GetIntContent(GroupIndexHeaderKey, cells),
+            KanjiReadings = GetKanjiReadings(cells),
+            IsNotInLesson = IsNotInLesson(key, prefecture, group),
+        };
+    }
+
+    private DictionaryEntry GenerateEntry(string key, string[] cells)
+    {
+        var (word, prefecture, group) = (GetWord(cells), GetPrefecture(cells), GetIntContent(GroupHeaderKey, cells));
+        var meaning = GetLocalizedContent(MeaningHeaderKey, cells);
+        var category = GetStringContent(CategoryHeaderKey, cells);
+        var conjugationKey = GetStringContent(ConjugationHeaderKey, cells);
+        var shortDefinition = GetStringContent(ShortDefinitionHeaderKey, cells);
+        var image = _images.GetImageElement(key);
+        var entry = new DictionaryEntry
+        {
+            Key = key,
+            AudioKey = key,
+            DictionaryFormWord = word,
+            RelatedWords = GetRelatedWords(word),
+            Prefecture = prefecture,
+            Group = group,
+            IndexInGroup = GetIntContent(GroupIndexHeaderKey, cells),
+            Definition = meaning,
+            Category = category,
+            JLPT = GetStringContent(JLPTHeaderKey, cells),
+            IsGrammar = GetStringContent(IsGrammarHeaderKey, cells) == "TRUE",
+            Image = image?.Image,
+            IsImageAmbiguous = image?.IsAmbiguous ?? false,
+            KanjiReadings = GetKanjiReadings(cells),
+            IsNotInLesson = IsNotInLesson(key, prefecture, group),
+            ConjugationKey = conjugationKey,
+            SynonymKeys = [.. SplitKeys(GetStringContent(SynonymHeaderKey, cells), SynonymSeparator)],
+            MeaningFormatter = _meaningFormatter,
+            ShortDefinition = shortDefinition.Length > 0 ? new LocalizedString(shortDefinition) : null,
+        };
+
+        var conjugations = GetConjugableDictionary(entry.IsVerb(), entry.IsAdjective());
+        var conjugable = conjugations == null ? null
+            : ConjugableEntry.From(conjugations.Get(conjugationKey), key, entry.Meaning, entry.Image);
+        var tags = GetTags(GetStringContent(TagHeaderKey, cells), conjugable);
+        return entry with { ConjugableEntry = conjugable, Tags = tags, IsInformal = tags.Any(tag => tag.Key == _informalTag.Key) };
+    }
+
+    private JapaneseWord GetWord(string[] cells) =>
+        new(GetStringContent(WordHeaderKey, cells), GetStringContent(FuriganaHeaderKey, cells));
+
+    private static JapaneseWord[]? GetRelatedWords(JapaneseWord word)
+    {
+        if (!word.Word.Contains(MultipleElementSeparator))
+            return null;
+
+        var readings = word.Reading.Split(MultipleElementSeparator);
+        return [.. word.Word.Split(MultipleElementSeparator).Select((part, i) => new JapaneseWord(part, readings[i]))];
+    }
+
+    private int GetPrefecture(string[] cells) =>
+        int.TryParse(GetStringContent(PrefectureHeaderKey, cells).Replace("P", ""), out var prefecture) ? prefecture : int.MaxValue;
+
+    private string[] GetKanjiReadings(string[] cells) =>
+        [.. GetStringContent(KanjiHeaderKey, cells).Split(KanjiSeparator).Where(reading => reading is not ("" or "0"))];
+
+    private bool IsNotInLesson(string key, int prefecture, int group) =>
+        _otherWordKeysToInclude.Contains(key) || prefecture > _lastLesson.Prefecture
+        || prefecture == _lastLesson.Prefecture && group > _lastLesson.Group;
+
+    /// <summary>The tags of the row, then those that all words conjugated like this one have.</summary>
+    private WordTagData[] GetTags(string cell, ConjugableEntry? conjugable)
+    {
+        var tags = SplitKeys(cell, TagSeparator).Select(_tags.Get).OfType<WordTagData>();
+        if (conjugable != null)
+            tags = tags.Concat(conjugable.Type.WordTags).Concat(conjugable.Category?.WordTags ?? []);
+        return [.. tags.Distinct()];
+    }
+
+    private static string[] SplitKeys(string cell, char separator) =>
+        cell.Split(separator, StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
+}

@@ -1,0 +1,11 @@
+using TextTools;
+
+/// <summary>Puts signs behind texts that say what a click does.</summary>
+public static class KorvelTMPExtensions
+{
+    public static string WithSpeaker(this string text) => text.WithSpeaker(new Color(0, 0, 0));
+
+    public static string WithSpeaker(this string text, Color color) => text.AppendSprite("Speaker", color);
+
+    public static string WithCalligraphy(this string text, Color color) => text.AppendSprite("Calligraphy", color);
+}

@@ -1,0 +1,12 @@
+using Tools;
+
+/// <summary>Every lesson of the game.</summary>
+public sealed class LessonDataList : StaticDataHolder<LessonData[]>
+{
+    /// <summary>The first lesson with the key.</summary>
+    public LessonData? GetLesson(string key) => Array.Find(Value, lesson => lesson.Key == key);
+
+    /// <summary>The one in which the player learns the last words of the game.</summary>
+    public WordLessonData GetLastWordLesson() =>
+        Value.OfType<WordLessonData>().OrderByDescending(lesson => lesson.Prefecture).ThenByDescending(lesson => lesson.Group).First();
+}
