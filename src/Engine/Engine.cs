@@ -24,10 +24,12 @@ public static class Engine
         Steps.RunStarts();
         while (Time.TakePhysicsStep())
         {
+            PhysicsWorld.BeginStep();
             Steps.RunPhysics();
             PhysicsWorld.Step(Time.PhysicsStep);
         }
 
+        PhysicsWorld.Glide(Time.PhysicsShare);
         Steps.RunStarts();
         Steps.RunUpdates();
 

@@ -8,11 +8,21 @@ public sealed class Body : Component
 {
     [Authored] private bool _isSimulated = true;
     [Authored] private LayerMask _meets = LayerMask.Everything;
+    [Authored] private bool _glides;
 
     /// <summary>A body that would move less than this stays where it is, so that pressing against a wall never trembles.</summary>
     private const float Stillness = 0.0001f;
 
     private Vector2? _step;
+
+    /// <summary>Where the last step began and ended, beside the parent, and where the object was last put.</summary>
+    private Vector2 _from, _to, _shown;
+
+    /// <summary>
+    /// The display shows more pictures, or fewer, than the world takes steps. A body that glides is shown on its way between
+    /// its last two places, so that it never stutters.
+    /// </summary>
+    public bool Glides => _glides;
 
     /// <summary>Units per second that the body goes on its own.</summary>
     public Vector2 Velocity { get; set; }
@@ -43,7 +53,13 @@ public sealed class Body : Component
         }
     }
 
+    /// <summary>Where the body has got to, which its object may not show yet.</summary>
+    public Vector2 Position => _glides && !WasPut ? Transform.Parent?.ToWorld(_to) ?? _to : Transform.Position;
+
     internal List<Collider> Colliders { get; } = [];
+
+    /// <summary>True when somebody else has put the object somewhere since the body did.</summary>
+    private bool WasPut => Transform.LocalPosition != _shown;
 
     /// <summary>Goes to the point in the next physics step, as far as nothing solid is in the way.</summary>
     public void MoveTo(Vector2 point)
@@ -52,7 +68,21 @@ public sealed class Body : Component
             throw new ArgumentException($"\"{Object.Path()}\" can't move to {point}.", nameof(point));
 
         if (_isSimulated)
-            _step = point - Transform.Position;
+            _step = point - Position;
+    }
+
+    /// <summary>Before a step, the object returns from where it is shown to where it is.</summary>
+    internal void Settle()
+    {
+        if (_glides)
+            Show(1);
+    }
+
+    /// <summary>Shows a body that glides after that share of its last step.</summary>
+    internal void Glide(float share)
+    {
+        if (_glides)
+            Show(share);
     }
 
     protected override void OnEnabled()
@@ -77,12 +107,23 @@ public sealed class Body : Component
     {
         var wish = _step ?? Velocity * seconds;
         _step = null;
+        _from = _to = _shown = Transform.LocalPosition;
         if (!_isSimulated || wish == Vector2.Zero)
             return;
 
         var way = Sliding.Slide(this, wish);
-        if (way.LengthSquared() > Stillness * Stillness)
-            Transform.Position += way;
+        if (way.LengthSquared() <= Stillness * Stillness)
+            return;
+
+        Transform.Position += way;
+        _to = _shown = Transform.LocalPosition;
+    }
+
+    private void Show(float share)
+    {
+        if (WasPut)
+            _from = _to = Transform.LocalPosition;
+        Transform.LocalPosition = _shown = share == 1 ? _to : Vector2.Lerp(_from, _to, share);
     }
 
     private void DisplaceColliders()

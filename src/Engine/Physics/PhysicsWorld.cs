@@ -48,6 +48,20 @@ public static class PhysicsWorld
     /// <summary>Replaces the list's content by the colliders under a point, triggers included.</summary>
     public static void FindAt(Vector2 point, LayerMask layers, List<Collider> found) => FindInCircle(point, 0, layers, found);
 
+    /// <summary>Puts every body where it is, before anybody looks at the world for the next step.</summary>
+    internal static void BeginStep()
+    {
+        for (var i = 0; i < Bodies.Count; i++)
+            Bodies[i].Settle();
+    }
+
+    /// <summary>Puts bodies that glide where they are seen between two steps.</summary>
+    internal static void Glide(float share)
+    {
+        for (var i = 0; i < Bodies.Count; i++)
+            Bodies[i].Glide(share);
+    }
+
     internal static void Step(double seconds)
     {
         for (var i = 0; i < Bodies.Count; i++)

@@ -40,6 +40,9 @@ public static class Time
 
     public static DateTime LocalNow => Calendar.GetLocalNow().DateTime;
 
+    /// <summary>How much of the next physics step has passed, from 0 to 1.</summary>
+    internal static float PhysicsShare => (float)Math.Clamp((Now - _physicsTime) / PhysicsStep, 0, 1);
+
     /// <summary>True from the frame on in which game time reaches the moment; rounding never makes it a frame late.</summary>
     internal static bool HasCome(double moment) => moment <= Now + 1e-6;
 
