@@ -1,0 +1,11 @@
+namespace Tools2D;
+
+/// <summary>Ground on which everybody walks at another speed.</summary>
+public sealed class WalkSpeedAreaModifier : Component
+{
+    [Authored] private float _speedModifier = 0.5f;
+
+    protected override void OnContactEntered(Contact contact) => contact.Other.Get<WalkManager>()?.SetEnvironmentSpeedFactor(_speedModifier);
+
+    protected override void OnContactExited(Contact contact) => contact.Other.Get<WalkManager>()?.ResetEnvironmentSpeedFactor();
+}
