@@ -1,0 +1,99 @@
+using Tools;
+using UITools;
+
+namespace TextTools;
+
+/// <summary>Hands everything that is typed into the field of its object to the nearest handler, without blanks around it.</summary>
+public abstract class AccountInputField<T> : Component where T : class
+{
+    private T _handler = null!;
+    private TextField _inputField = null!;
+
+    /// <summary>What the field shows when it appears.</summary>
+    protected abstract string Begin(T handler);
+
+    protected abstract void Set(T handler, string text);
+
+    protected override void OnCreated()
+    {
+        _handler = this.GetAbove<T>()!;
+        _inputField = this.Get<TextField>()!;
+    }
+
+    protected override void OnEnabled()
+    {
+        _inputField.SetSilently(Begin(_handler));
+        _inputField.Changed.Merge(_inputField.Submitted).Subscribe(text => Set(_handler, text.Trim())).AddToEnabled(this);
+    }
+}
+
+public sealed class EmailInputField : AccountInputField<IEmailInputHandler>
+{
+    protected override string Begin(IEmailInputHandler handler) => handler.Email;
+
+    protected override void Set(IEmailInputHandler handler, string text) => handler.SetEmail(text);
+}
+
+/// <summary>Always begins empty.</summary>
+public sealed class PasswordInputField : AccountInputField<IPasswordInputHandler>
+{
+    protected override string Begin(IPasswordInputHandler handler)
+    {
+        handler.SetPassword("");
+        return "";
+    }
+
+    protected override void Set(IPasswordInputHandler handler, string text) => handler.SetPassword(text);
+}
+
+/// <summary>Tells what is wrong with the address that the player types.</summary>
+public sealed class EmailErrorText : BasicText
+{
+    protected override void OnEnabled() => this.GetAbove<IEmailInputHandler>()!.EmailError.Subscribe(SetText).AddToEnabled(this);
+}
+
+/// <summary>Tells what is wrong with the password that the player types.</summary>
+public sealed class PasswordErrorText : BasicText
+{
+    protected override void OnEnabled() => this.GetAbove<IPasswordInputHandler>()!.PasswordError.Subscribe(SetText).AddToEnabled(this);
+}
+
+/// <summary>Lets the player read the password that they type. Its image must not be the face of the toggle.</summary>
+public sealed class PasswordInputRevealerToggle : BasicToggle
+{
+    [Authored] private Sprite _revealImage = null!;
+    [Authored] private Sprite _hideImage = null!;
+    [Authored] private TextField _inputField = null!;
+
+    private Image _image = null!;
+
+    protected override void OnValueChanged(bool isEnabled)
+    {
+        _inputField.IsMasked = !isEnabled;
+        _image.Sprite = isEnabled ? _revealImage : _hideImage;
+    }
+
+    protected override void OnCreated()
+    {
+        _image = this.Get<Image>()!;
+        base.OnCreated();
+    }
+
+    protected override void OnEnabled()
+    {
+        SetIsOnSafe(false);
+        _inputField.IsMasked = true;
+    }
+}
+
+/// <summary>Empties a field as if the player had done it.</summary>
+public sealed class InputFieldResetContentButton : BasicButton
+{
+    [Authored] private TextField _inputField = null!;
+
+    public override void ClickAction()
+    {
+        _inputField.Text = "";
+        _inputField.AnnounceEdited();
+    }
+}

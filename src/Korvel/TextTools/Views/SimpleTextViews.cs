@@ -1,0 +1,56 @@
+using System.Text;
+using Tools;
+
+namespace TextTools;
+
+/// <summary>Shows the text that the nearest container holds.</summary>
+public sealed class SimpleGameTextView : BasicText
+{
+    protected override void OnStarted() =>
+        this.GetAbove<GameTextDataContainer>()!.Property.Subscribe(text => SetText(text?.ToString() ?? "")).AddTo(this);
+}
+
+/// <summary>Shows the words that the nearest container holds.</summary>
+public sealed class StringReactiveTextView : BasicText
+{
+    protected override void OnStarted() =>
+        this.GetAbove<ReactiveStringDataContainer>()!.Property.Subscribe(text => SetText(text ?? "")).AddTo(this);
+}
+
+public sealed class BuildVersionTextView : BasicText
+{
+    protected override void OnEnabled() => SetText("Build Version: " + App.Version);
+}
+
+/// <summary>Lists names below each other. Several of these with the same number of columns lay a long list out side by side.</summary>
+public sealed class TextViewFromStringArray : BasicText
+{
+    [Authored] private StringArrayDataHolder _stringArray = null!;
+    [Authored] private bool _alphabeticalOrder = true;
+    [Authored] private Optional<TextFormatter> _formatter;
+
+    /// <summary>The column that this one shows, from 0; without it, it shows all.</summary>
+    [Authored] private Optional<int> _columnIndex;
+    [Authored] private Optional<int> _nColumns;
+
+    public string GetText()
+    {
+        IEnumerable<string> names = _stringArray.Value;
+        if (_alphabeticalOrder)
+            names = names.Order(StringComparer.Create(Culture.Device, ignoreCase: false));
+
+        var text = new StringBuilder();
+        foreach (var name in names.Where((_, i) => ShouldInclude(i)))
+            text.Append(_formatter.Enabled ? _formatter.Value.ProcessString(name) : name).Append('\n');
+        return text.ToString();
+    }
+
+    protected override void OnStarted() => SetText(GetText());
+
+    private bool ShouldInclude(int i) => !_columnIndex.Enabled || _columnIndex.Value == _nColumns.Value switch
+    {
+        0 => i,
+        -1 => 0,
+        var columns => i % columns,
+    };
+}
