@@ -59,6 +59,21 @@ public sealed class ConsoleOverTheGame : GameTest
         Assert.True(Field.IsEditing);
     }
 
+    [Fact]
+    public void Shows_the_end_of_a_log_that_is_too_long_to_draw_and_copies_all_of_it()
+    {
+        Open("Scenes/Samples/Interface");
+        for (var i = 0; i < 5000; i++)
+            Log.Info($"Line {i}");
+        Frames();
+
+        Assert.InRange(Shown.Length, 7000, 8000);
+        Assert.StartsWith("<color=#FFFFFF>Line ", Shown);
+        Assert.EndsWith("Line 4999</color>\n", Shown);
+        DevConsoleManager.Instance.Get<DevConsoleLogDisplayer>()!.CopyLogs();
+        Assert.Contains("Line 0<", Clipboard.Text);
+    }
+
     [PictureFact]
     public void Can_be_looked_at()
     {
