@@ -6,7 +6,8 @@ namespace Engine2D;
 /// </summary>
 public sealed class TextField : Selectable, ISelect, IDeselect, ISubmit, ICancel, IDrag
 {
-    private const char Mask = '●';
+    /// <summary>Stands for every character of a hidden text.</summary>
+    public const char Mask = '●';
 
     /// <summary>Seconds for which the caret is seen, and then not seen.</summary>
     private const double Blink = 0.5;

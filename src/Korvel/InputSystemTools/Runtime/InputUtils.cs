@@ -10,6 +10,20 @@ public static class InputUtils
     /// <summary>Seconds for which a gamepad that was put down still counts as the player's device.</summary>
     public const float GamepadMemory = 100;
 
+    /// <summary>The one character that was typed in this frame; the null character for none or several.</summary>
+    public static char TypedCharacter
+    {
+        get
+        {
+            var (character, count) = ('\0', 0);
+            foreach (var stroke in Input.Typed)
+                if (stroke.IsCharacter)
+                    (character, count) = (stroke.Character, count + 1);
+
+            return count == 1 ? character : '\0';
+        }
+    }
+
     /// <summary>The first device of the kind decides; those that the game made itself don't count.</summary>
     public static bool IsNativeDeviceEnabled<T>() where T : InputDevice => FindNative<T>() is { IsEnabled: true };
 
@@ -54,8 +68,15 @@ public static class InputUtils
     /// <summary>True while typed text belongs to a text field.</summary>
     public static bool IsInputFieldActive() => Focus.Selected?.Get<TextField>() != null;
 
+    /// <summary>True while the keyboard that all screens share is open.</summary>
+    public static bool IsOnScreenKeyboardActive() => OnScreenVirtualKeyboard.Instance is { Active: true };
+
     /// <summary>True while the player writes, so that letters are no commands.</summary>
-    public static bool IsInputFieldOrOnScreenKeyboardActive() => IsInputFieldActive();
+    public static bool IsInputFieldOrOnScreenKeyboardActive() => IsOnScreenKeyboardActive() || IsInputFieldActive();
+
+    /// <summary>True in the frame in which a key or gamepad button clicks the selected button; then it means nothing else.</summary>
+    public static bool IsButtonSubmitted() =>
+        Navigation.Submit.PressedThisFrame && Focus.Selected?.Get<Selectable>() is { IsInteractable: true } and not TextField;
 
     /// <summary>True when text is entered with the game's own keyboard, because the player has no other at hand or wants it so.</summary>
     public static bool RequireOnScreenKeyboard()

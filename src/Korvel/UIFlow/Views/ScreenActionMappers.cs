@@ -3,20 +3,19 @@ using InputSystemTools;
 namespace UIFlow;
 
 /// <summary>Opens or closes a screen at an input action, unless the player is writing.</summary>
-public abstract class ScreenActionMapper : Component, IControlMapper
+public abstract class ScreenActionMapper : ActionMapper
 {
     [Authored] private InputAction _action = null!;
 
-    public InputAction ActionRef => _action;
+    public override InputAction ActionRef => _action;
 
     protected abstract void Act();
 
-    protected override void OnEnabled() => _action.Performed
-        .Where(static _ => !InputUtils.IsInputFieldOrOnScreenKeyboardActive())
-        .Subscribe(_ => Act())
-        .AddToEnabled(this);
-
-    protected override void OnStarted() => _action.Enable();
+    protected sealed override void OnPerformed()
+    {
+        if (!InputUtils.IsInputFieldOrOnScreenKeyboardActive())
+            Act();
+    }
 }
 
 /// <summary>Lets the <see cref="IScreenOpener"/> beside it open its screen.</summary>

@@ -1,0 +1,30 @@
+namespace InputSystemTools;
+
+/// <summary>The player can simply begin to type: the text field on its object takes the text from the first key on.</summary>
+public sealed class InputFieldAutoActivatorOnKeyboardKeyPressed : Component
+{
+    [Authored] private bool _onCharKeyPressed = true;
+    [Authored] private bool _onDelKeyPressed = true;
+
+    private TextField _inputField = null!;
+
+    protected override void OnCreated() => _inputField = this.Get<TextField>()!;
+
+    protected override void OnUpdate()
+    {
+        if (InputUtils.IsInputFieldActive() || !_inputField.IsInteractable)
+            return;
+
+        if (_onDelKeyPressed && Input.Keyboard[Key.Backspace].PressedThisFrame)
+            Activate(_inputField.Text.Length > 0 ? _inputField.Text[..^1] : "");
+        else if (_onCharKeyPressed && InputUtils.TypedCharacter is var typed && char.IsLetterOrDigit(typed))
+            Activate(_inputField.Text + typed);
+    }
+
+    private void Activate(string text)
+    {
+        _inputField.Activate();
+        _inputField.Text = text;
+        _inputField.CaretPosition = text.Length;
+    }
+}

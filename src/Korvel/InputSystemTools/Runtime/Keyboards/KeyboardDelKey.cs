@@ -1,0 +1,82 @@
+namespace InputSystemTools;
+
+/// <summary>Takes the last character away, and goes on doing so while it is held.</summary>
+public sealed class KeyboardDelKey : KeyboardKey, IControlMapper, IPointerDown, IPointerUp
+{
+    private const float DelayPressBeforeContinuousErase = 0.8f;
+    private const float AutoDelDeltaSec = 0.2f;
+
+    [Authored] private InputAction _deleteInput = null!;
+
+    /// <summary>True on the keyboard that all screens share; while that is open, no other one hears the action.</summary>
+    [Authored] private bool _isOnScreenKeyboardInput;
+
+    [Authored] private bool _allowIfInputFieldIsActive;
+
+    private VirtualKeyboardInputData _inputData = null!;
+    private bool _isPressing;
+    private bool _isAutoDelMode;
+    private bool _isMappedAsBackspace;
+    private double _pressedStartTime;
+    private double _lastDelTime;
+
+    public InputAction ActionRef => _deleteInput;
+
+    public override void KeyAction() => _inputData.DeleteLastChar();
+
+    public void OnPointerDown(PointerEvent pointer) => BeginPress();
+
+    public void OnPointerUp(PointerEvent pointer) => EndPress();
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        _inputData = this.GetAbove<VirtualKeyboardInputData>()!;
+        _deleteInput.Enable();
+    }
+
+    protected override void OnEnabled() => _isMappedAsBackspace = _deleteInput.HasKey(Key.Backspace);
+
+    protected override void OnDisabled() => EndPress();
+
+    protected override void OnUpdate()
+    {
+        if (!_isPressing)
+            return;
+
+        var isDue = _isAutoDelMode
+            ? Time.Now - _lastDelTime >= AutoDelDeltaSec
+            : Time.Now - _pressedStartTime >= DelayPressBeforeContinuousErase;
+        if (!isDue)
+            return;
+
+        _isAutoDelMode = true;
+        KeyAction();
+        _lastDelTime = Time.Now;
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (_deleteInput.ReleasedThisFrame)
+            EndPress();
+        if (!_deleteInput.PressedThisFrame || !IsInteractable() || IsMeantForInputField() || IsMeantForOtherKeyboard())
+            return;
+
+        TriggerAction();
+
+        // A key that also types has written its character by then.
+        if (_deleteInput.HasInputCharKey())
+            After.Frames(1).Subscribe(_ => TriggerAction()).AddTo(this);
+        BeginPress();
+    }
+
+    private bool IsMeantForInputField() =>
+        _isMappedAsBackspace && !_allowIfInputFieldIsActive && InputUtils.IsInputFieldActive()
+        && !InputUtils.IsGamepadRecentlyUsed(InputUtils.GamepadMemory);
+
+    private bool IsMeantForOtherKeyboard() => !_isOnScreenKeyboardInput && InputUtils.IsOnScreenKeyboardActive();
+
+    private void BeginPress() => (_isPressing, _pressedStartTime) = (true, Time.Now);
+
+    private void EndPress() => (_isPressing, _isAutoDelMode) = (false, false);
+}

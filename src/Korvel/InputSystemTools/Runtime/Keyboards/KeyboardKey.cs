@@ -1,0 +1,22 @@
+using UITools;
+
+namespace InputSystemTools;
+
+/// <summary>A key of the keyboard above it. The keyboard hears of a press when the key has done its work.</summary>
+public abstract class KeyboardKey : BasicButton
+{
+    public VirtualKeyboard Keyboard { get; private set; } = null!;
+
+    public override void ClickAction()
+    {
+        KeyAction();
+        Keyboard.PressKey(this);
+    }
+
+    public void Show(bool show) => Object.SetActive(show);
+
+    /// <summary>What the key does to the text or the keyboard.</summary>
+    public abstract void KeyAction();
+
+    protected override void OnCreated() => Keyboard = this.GetAbove<VirtualKeyboard>()!;
+}

@@ -1,0 +1,33 @@
+namespace InputSystemTools;
+
+/// <summary>Hands the text in.</summary>
+public sealed class KeyboardValidateKey : KeyboardKey, IControlMapper
+{
+    [Authored] private InputAction _validateInput = null!;
+
+    /// <summary>True on the keyboard that all screens share; while that is open, no other one hears the action.</summary>
+    [Authored] private bool _isOnScreenKeyboardInput;
+
+    [Authored] private bool _allowIfInputFieldIsActive;
+
+    private VirtualKeyboardInputData _inputData = null!;
+
+    public InputAction ActionRef => _validateInput;
+
+    public override void KeyAction() => _inputData.ValidateInput();
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        _inputData = this.GetAbove<VirtualKeyboardInputData>()!;
+        _validateInput.Enable();
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (_validateInput.PressedThisFrame && IsInteractable() && !InputUtils.IsButtonSubmitted()
+            && (_allowIfInputFieldIsActive || !InputUtils.IsInputFieldActive())
+            && (_isOnScreenKeyboardInput || !InputUtils.IsOnScreenKeyboardActive()))
+            TriggerAction();
+    }
+}

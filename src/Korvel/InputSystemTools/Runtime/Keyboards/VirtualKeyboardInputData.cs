@@ -1,0 +1,118 @@
+using Tools;
+
+namespace InputSystemTools;
+
+/// <summary>The text that the keys below it write. Several keyboards may write into one.</summary>
+public sealed class VirtualKeyboardInputData : Component
+{
+    [Authored] private Optional<int> _initCharLimit;
+
+    /// <summary>Takes tags out of the text before each change.</summary>
+    [Authored] private bool _cleanBalises = true;
+
+    /// <summary>Lets the keys of a real keyboard press those on the screen.</summary>
+    [Authored] private bool _allowPhysicalKeyboardSupport;
+
+    private readonly ReactiveValue<string> _value = new("");
+    private readonly ReactiveValue<int> _charLimit = new();
+    private readonly ReactiveValue<int> _caretPosition = new();
+    private readonly ReactiveValue<bool> _showPlaceHolder = new();
+    private readonly ReactiveValue<bool> _isMasked = new();
+    private readonly Subject<string> _onInputSubmit = new();
+    private readonly Subject<(string Text, bool FromInputField)> _onValueChanged = new();
+
+    public ReadOnlyReactiveValue<string> ValueProperty => _value;
+
+    public string Value => _value.Value;
+
+    /// <summary>The most characters that can be written; 0 or less for any number.</summary>
+    public ReadOnlyReactiveValue<int> CharLimit => _charLimit;
+
+    public ReadOnlyReactiveValue<int> CaretPosition => _caretPosition;
+
+    /// <summary>True when the missing characters are shown too.</summary>
+    public ReadOnlyReactiveValue<bool> ShowPlaceHolder => _showPlaceHolder;
+
+    /// <summary>True when whoever looks on must not read the text.</summary>
+    public ReadOnlyReactiveValue<bool> IsMasked => _isMasked;
+
+    /// <summary>The text, when the player confirms it.</summary>
+    public Observable<string> OnInputSubmit => _onInputSubmit;
+
+    /// <summary>Every text that was set, also the same again, and whether it was written in a text field.</summary>
+    public Observable<(string Text, bool FromInputField)> OnValueChanged => _onValueChanged;
+
+    public bool AllowPhysicalKeyboardSupport => _allowPhysicalKeyboardSupport;
+
+    private bool IsFull => _charLimit.Value > 0 && Value.Length >= _charLimit.Value;
+
+    public void SetValue(string value, bool appendCarret, bool fromInputField)
+    {
+        _value.Value = value;
+        _onValueChanged.OnNext((value, fromInputField));
+        if (appendCarret)
+            SetCaretPosition(value.Length);
+    }
+
+    /// <summary>Writes a character at the end, if there is room.</summary>
+    public void ProcessCharInput(char c)
+    {
+        if (c == '\0')
+            return;
+
+        BaliseIntegrityCheckIfNeeded();
+        if (!IsFull)
+            SetValue(Value + c, appendCarret: true, fromInputField: false);
+    }
+
+    public void DeleteLastChar() => ReplaceEnd("");
+
+    public void ReplaceLastChar(char c) => ReplaceEnd(c.ToString());
+
+    public void AppendSpace() => ProcessCharInput(' ');
+
+    public void ValidateInput()
+    {
+        BaliseIntegrityCheckIfNeeded();
+        _onInputSubmit.OnNext(Value);
+    }
+
+    /// <summary>The null character for an empty text.</summary>
+    public char GetLastChar() => Value.Length > 0 ? Value[^1] : '\0';
+
+    /// <summary>Empties the text, and tells so even when it was empty.</summary>
+    public void Reset() => _value.SetValue("", forceNotify: true);
+
+    public void SetCharLimit(int limit)
+    {
+        _charLimit.Value = limit;
+        SetCaretPosition(0);
+    }
+
+    public void SetCaretPosition(int position) => _caretPosition.Value = position;
+
+    public void SetShowPlaceHolder(bool show) => _showPlaceHolder.Value = show;
+
+    public void SetMasked(bool isMasked) => _isMasked.Value = isMasked;
+
+    protected override void OnCreated()
+    {
+        if (_initCharLimit.Enabled)
+            _charLimit.Value = _initCharLimit.Value;
+    }
+
+    private void ReplaceEnd(string end)
+    {
+        if (Value.Length == 0)
+            return;
+
+        BaliseIntegrityCheckIfNeeded();
+        SetValue(Value[..Math.Max(0, Value.Length - 1)] + end, appendCarret: true, fromInputField: false);
+    }
+
+    private void BaliseIntegrityCheckIfNeeded()
+    {
+        if (_cleanBalises)
+            _value.Value = Value.WithoutBBCode();
+    }
+}

@@ -1,0 +1,50 @@
+namespace InputSystemTools;
+
+/// <summary>Lets only those keys of its keyboard be pressed that make sense for the present text.</summary>
+public sealed class VirtualKeyboardKeysEnablerBasedOnInputCharacters : Component
+{
+    [Authored] private int _minCharForValidation = 1;
+
+    /// <summary>A text can be handed in only when it is full; an empty one still goes by the least number.</summary>
+    [Authored] private bool _allowValidationOnCharLimitOnly;
+
+    [Authored] private bool _refreshOnEnable = true;
+
+    private VirtualKeyboardInputData _inputData = null!;
+    private VirtualKeyboard _keyboard = null!;
+
+    public void Refresh() => Refresh(_inputData.Value);
+
+    protected override void OnCreated()
+    {
+        _inputData = this.GetAbove<VirtualKeyboardInputData>()!;
+        _keyboard = this.Get<VirtualKeyboard>()!;
+    }
+
+    protected override void OnEnabled()
+    {
+        if (_refreshOnEnable)
+            Refresh();
+    }
+
+    protected override void OnStarted() => _inputData.ValueProperty.Subscribe(Refresh).AddTo(this);
+
+    private void Refresh(string text)
+    {
+        var count = text.AsSpan().Trim().Length;
+        foreach (var key in _keyboard.GetKeys())
+            key.Enable(IsUseful(key, count));
+    }
+
+    private bool IsUseful(KeyboardKey key, int count)
+    {
+        var limit = _inputData.CharLimit.Value;
+        return key switch
+        {
+            KeyboardValidateKey => count >= (count > 0 && _allowValidationOnCharLimitOnly ? limit : _minCharForValidation),
+            KeyboardCharKey character => character.Value != '\0' && (limit <= 0 || count < limit),
+            KeyboardDelKey => count > 0,
+            _ => true,
+        };
+    }
+}

@@ -1,0 +1,114 @@
+using SaveSystem;
+using Tools;
+
+namespace InputTools;
+
+/// <summary>
+/// The controls that the player chose, as an option for each asset of actions. They have no file of their own: options
+/// travel with the save slot, and each load of a slot puts its controls in force.
+/// </summary>
+public sealed class ControlBindingSaveDataHolder : BasicSaveData
+{
+    public const string BindingSuffixKey = "_binding";
+
+    [Authored] private InputActionsArrayDataHolder _inputActionList = null!;
+
+    private readonly Subject<InputAction> _onActionSaved = new();
+    private readonly Subject<Unit> _onAllActionChanged = new();
+    private readonly Dictionary<string, StringOption> _options = [];
+
+    /// <summary>An action whose controls were changed and stored.</summary>
+    public Observable<InputAction> OnActionSaved => _onActionSaved;
+
+    public Observable<Unit> OnAllActionChanged => _onAllActionChanged;
+
+    public override int LoadPriority => 0;
+
+    public override string ReadSaveFileContent(string saveFolder) => "";
+
+    public override bool SaveFileExists(string saveFolder) => true;
+
+    public override bool CanDisplaySavefeedback() => false;
+
+    public override void LoadDefaultData() => LoadAllBindings();
+
+    public StringOption GetOption(string inputKey)
+    {
+        var key = inputKey + BindingSuffixKey;
+        return _options.TryGetValue(key, out var option) ? option : _options[key] = new StringOption(key, "");
+    }
+
+    /// <summary>Puts the stored controls in place of the present ones; where none are stored, all stays.</summary>
+    public void LoadBinding(InputActionAsset actions, string key)
+    {
+        if (GetOption(key).Value is { Length: > 0 } overrides)
+            actions.LoadOverrides(overrides);
+    }
+
+    public void SaveBinding(InputActionAsset actions, string key)
+    {
+        var overrides = actions.SaveOverrides();
+        GetOption(key).SetOption(overrides);
+        Log.Info(overrides);
+    }
+
+    /// <summary>Stores the present controls of an action.</summary>
+    public void Save(InputAction action)
+    {
+        var data = Find(action);
+        SaveBinding(data.Actions, data.Key);
+        _onActionSaved.OnNext(action);
+    }
+
+    public void ResetToDefault(InputAction action)
+    {
+        action.RemoveOverrides();
+        Save(action);
+    }
+
+    public void ResetAllToDefault()
+    {
+        foreach (var data in _inputActionList.Value)
+        {
+            GetOption(data.Key).ResetToDefault();
+            data.Actions.RemoveOverrides();
+        }
+
+        _onAllActionChanged.OnNext(Unit.Default);
+    }
+
+    protected override void ClearContent() { }
+
+    protected override void SaveProcess(string saveFolder) { }
+
+    protected override void LoadProcess(string saveFolder) => LoadAllBindings();
+
+    private void LoadAllBindings()
+    {
+        foreach (var data in _inputActionList.Value)
+            LoadBinding(data.Actions, data.Key);
+        _onAllActionChanged.OnNext(Unit.Default);
+    }
+
+    private InputActionsData Find(InputAction action) =>
+        _inputActionList.GetActionsDataFromAction(action)
+        ?? throw new ArgumentException($"{action.Id} belongs to none of the actions in {_inputActionList.Id}.", nameof(action));
+}
+
+/// <summary>An asset of actions, with the name under which its controls are stored.</summary>
+public sealed class InputActionsData : DataAsset
+{
+    [Authored] private string _key = null!;
+    [Authored] private InputActionAsset _actions = null!;
+
+    public string Key => _key;
+
+    public InputActionAsset Actions => _actions;
+}
+
+/// <summary>All actions whose controls are stored.</summary>
+public sealed class InputActionsArrayDataHolder : StaticDataHolder<InputActionsData[]>
+{
+    public InputActionsData? GetActionsDataFromAction(InputAction action) =>
+        Array.Find(Value, data => data.Actions.Actions.Contains(action));
+}

@@ -1,0 +1,100 @@
+using InputSystemTools;
+using TextTools;
+using UITools;
+
+namespace InputTools;
+
+/// <summary>Lets an action press the button on its object.</summary>
+public sealed class ButtonControlMapper : PatientActionMapper
+{
+    [Authored] private InputAction _action = null!;
+    [Authored] private bool _allowEvenIfInputFieldIsActive;
+    [Authored] private float _delaySecBeforeAction;
+
+    private Button _button = null!;
+
+    public override InputAction ActionRef => _action;
+
+    protected override void OnCreated() => _button = this.Get<Button>()!;
+
+    protected override void OnPerformed()
+    {
+        if (InputUtils.IsOnScreenKeyboardActive() || InputUtils.IsButtonSubmitted()
+            || !_allowEvenIfInputFieldIsActive && InputUtils.IsInputFieldActive()
+            || !_button.IsClickableAndInteractable())
+            return;
+
+        if (_delaySecBeforeAction > 0)
+            After.Seconds(_delaySecBeforeAction).Subscribe(_ => Trigger()).AddTo(this);
+        else
+            Trigger();
+    }
+
+    private void Trigger() => _button.Click();
+}
+
+/// <summary>Lets an action go through the tabs of a screen, one after the other and round again.</summary>
+public sealed class ButtonTabNavigator : ActionMapper, IButtonSelector
+{
+    [Authored] private InputAction _tabNavigationAction = null!;
+    [Authored] private Button[] _buttons = [];
+
+    private int _currentSelectedButtonIndex;
+
+    public override InputAction ActionRef => _tabNavigationAction;
+
+    public Button[] Buttons => _buttons;
+
+    public void Select(Button button) => _currentSelectedButtonIndex = Array.IndexOf(_buttons, button);
+
+    protected override void OnPerformed()
+    {
+        if (!Array.Exists(_buttons, static button => button.IsClickableAndInteractable()))
+            return;
+
+        do
+            _currentSelectedButtonIndex = (_currentSelectedButtonIndex + 1) % _buttons.Length;
+        while (!_buttons[_currentSelectedButtonIndex].IsActiveAndInteractable());
+        _buttons[_currentSelectedButtonIndex].Click();
+    }
+}
+
+/// <summary>Shows the rest of a typed text at once, then its next page.</summary>
+public sealed class TextTypingFinisherActionController : PatientActionMapper
+{
+    [Authored] private TextTyper _typer = null!;
+    [Authored] private InputAction _actionRef = null!;
+
+    public override InputAction ActionRef => _actionRef;
+
+    protected override void OnPerformed() => _typer.FinishTypeOrGoToNextPage();
+}
+
+/// <summary>Makes the group around it invisible and visible again, while all in it goes on.</summary>
+public sealed class ToggleCanvasGroupVisibilityControlMapper : ActionMapper
+{
+    [Authored] private InputAction _inputRef = null!;
+
+    private CanvasGroup _canvasGroup = null!;
+
+    public override InputAction ActionRef => _inputRef;
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        _canvasGroup = this.GetAbove<CanvasGroup>()!;
+    }
+
+    protected override void OnPerformed() => _canvasGroup.Alpha = _canvasGroup.Alpha > 0 ? 0 : 1;
+}
+
+/// <summary>Shows and hides an object.</summary>
+public sealed class ToggleObjectDisplayControlMapper : ActionMapper
+{
+    [Authored] private InputAction _inputRef = null!;
+    [Authored] private SceneObject _object = null!;
+
+    public override InputAction ActionRef => _inputRef;
+
+    protected override void OnPerformed() => _object.SetActive(!_object.ActiveSelf);
+}

@@ -1,0 +1,142 @@
+using InputSystemTools;
+using TextTools;
+using Tools;
+
+namespace InputTools;
+
+/// <summary>
+/// Names the controls of the player in texts: as a picture where there is one, otherwise in the language of the game.
+/// </summary>
+public sealed class InputTextLibrary : DataAsset
+{
+    private const string Placeholder = "#VALUE";
+
+    [Authored] private PairPathText[] _library = [];
+    [Authored] private TextFormatter? _inputStyleFormatter;
+    [Authored] private GameText _clickText = new();
+    [Authored] private GameText _clickHereOrPressText = new();
+    [Authored] private GameText _pressText = new();
+    [Authored] private EmojiData[] _emojis = [];
+    [Authored] private InputAction? _virtualMouseClick;
+
+    private readonly Dictionary<string, GameText> _libraryDict = [];
+
+    /// <summary>The families of gamepads, by what is printed on their buttons.</summary>
+    public enum GamepadType
+    {
+        Xbox = 0,
+        Playstation = 1,
+        Switch = 2,
+    }
+
+    public static bool IsGamepadRelatedPath(string path) => path.Contains("dpad");
+
+    public static GamepadType GetMostProbableGamepadType() =>
+        !InputUtils.IsXboxGamepadEnabled() && InputUtils.IsPlaystationGamepadEnabled() ? GamepadType.Playstation : GamepadType.Xbox;
+
+    public void InitLibrary()
+    {
+        _libraryDict.Clear();
+        foreach (var pair in _library)
+            _libraryDict[pair.NativeText] = pair.Text;
+    }
+
+    /// <summary>The name in the language of the game, or the same text where none is known.</summary>
+    public string LocalizeDisplayText(string text)
+    {
+        if (_libraryDict.Count == 0)
+            InitLibrary();
+        return _libraryDict.TryGetValue(text, out var localized) ? localized : text;
+    }
+
+    /// <summary>The picture of a gamepad's control; empty for other devices, none when there is no picture.</summary>
+    public string? TryGetEmoji(string path, string deviceName) =>
+        DeviceNames.IsGamepad(deviceName) || IsGamepadRelatedPath(path) ? TryGetEmoji(path, GetMostProbableGamepadType()) : "";
+
+    public string? TryGetEmoji(string path, GamepadType type)
+    {
+        if (path.Length == 0 || Array.Find(_emojis, emojis => emojis.GamepadType == type) is not { } emojis)
+            return null;
+
+        var name = $"{emojis.Prefix}_{path.Replace('/', '_')}";
+        return emojis.SpriteAsset.Has(name) ? $"<sprite name={name}>" : null;
+    }
+
+    /// <summary>The control that the player would use now; empty where there is none.</summary>
+    public string GetCurrentLocalizedInputText(InputAction action, PlayerInput? player, bool displayBrackets)
+    {
+        var path = action.GetCurrentBindingPath(out var device, player);
+        return TryGetEmoji(path, device) is { Length: > 0 } emoji
+            ? emoji
+            : Localize(action.GetCurrentBindingDisplayString(player, showOnlyFirst: true), displayBrackets);
+    }
+
+    /// <summary>The control of an action in one group of bindings.</summary>
+    public string GetLocalizedInputText(InputAction action, string bindingGroup, bool showOnlyFirst, bool displayBrackets)
+    {
+        if (bindingGroup == BindingGroups.Gamepad)
+        {
+            var path = action.GetBindingPathFromGroup(bindingGroup, out var device);
+            if (TryGetEmoji(path, device) is { Length: > 0 } emoji)
+                return emoji;
+        }
+
+        return Localize(action.GetBindingFromGroupDisplayString(bindingGroup, showOnlyFirst), displayBrackets);
+    }
+
+    /// <summary>A control by its full path, such as "Gamepad/south".</summary>
+    public string GetLocalizedInputText(string fullPath, string bindingGroup, bool displayBrackets)
+    {
+        var emoji = bindingGroup == BindingGroups.Gamepad ? TryGetEmoji(ControlPath.ControlOf(fullPath), GetMostProbableGamepadType()) : null;
+        return emoji ?? Localize(ControlPath.DisplayName(fullPath), displayBrackets);
+    }
+
+    public string LocalizeControl(InputControl control) =>
+        TryGetEmoji(control.Name, control.Device.Name) is { Length: > 0 } emoji ? emoji : LocalizeDisplayText(control.DisplayName);
+
+    /// <summary>Tells the player to press that control.</summary>
+    public string GetPressKeyControlText(string displayText) => _pressText.Replace(Placeholder, Bracket(displayText));
+
+    /// <summary>The word for clicking, with the control that clicks where that is not plain.</summary>
+    public string GetClickText(PlayerInput? player)
+    {
+        var control = InputUtils.HasVirtualMouse() && _virtualMouseClick != null
+            ? GetCurrentLocalizedInputText(_virtualMouseClick, player, displayBrackets: false)
+            : "";
+        if (control.Length == 0)
+            return _clickText;
+
+        control = Bracket(control);
+        return $"{_clickText} ({_inputStyleFormatter?.Format(control) ?? control})";
+    }
+
+    /// <summary>Tells the player what to press, or to click where nothing can be pressed.</summary>
+    public string GetCurrentClickOrPressedLocalizedInputText(InputAction action, PlayerInput? player, bool clickIsAlsoPossible)
+    {
+        var control = InputUtils.IsGamepadEnabled() || InputUtils.IsKeyboardEnabled()
+            ? GetCurrentLocalizedInputText(action, player, displayBrackets: false)
+            : "";
+        if (control.Length == 0)
+            return GetClickText(player);
+
+        var press = GetPressKeyControlText(control);
+        return clickIsAlsoPossible && !player.IsGamepadCurrentControl() ? _clickHereOrPressText.Replace(Placeholder, press) : press;
+    }
+
+    protected override void OnLoaded() => InitLibrary();
+
+    /// <summary>A picture of a key needs no brackets to look like one.</summary>
+    private static string Bracket(string control) => control.Length == 0 || control.IsEmoji() ? control : $"[{control}]";
+
+    private string Localize(string displayText, bool displayBrackets)
+    {
+        var text = displayText.Length == 0 ? "" : LocalizeDisplayText(displayText);
+        return displayBrackets ? Bracket(text) : text;
+    }
+
+    /// <summary>What devices call a control, and what the game calls it.</summary>
+    public sealed record PairPathText(string NativeText, GameText Text);
+
+    /// <summary>The pictures for one family of gamepads. Their names begin with the prefix.</summary>
+    public sealed record EmojiData(GamepadType GamepadType, InlineSprites SpriteAsset, string Prefix = "");
+}

@@ -1,0 +1,43 @@
+using InputSystemTools;
+
+namespace InputTools;
+
+/// <summary>Shows hints of keys and buttons to those who play with a gamepad, or want them for the keyboard.</summary>
+public sealed class ControlHintDisplayer : Component
+{
+    private const float RefreshDelaySec = 2;
+
+    [Authored] private SceneObject _content = null!;
+    [Authored] private string _gamepadScheme = ControlSchemes.Gamepad;
+    [Authored] private PlayerInputVariable _playerInput = null!;
+
+    /// <summary>Looks again every two seconds, and so also follows a change of device.</summary>
+    [Authored] private bool _refreshRegularly;
+
+    private double _lastRefresh;
+
+    private bool ShouldShow =>
+        _playerInput.Value is { } player && player.Scheme == _gamepadScheme
+        || InputOptions.Instance.DisplayKeyboardHints.Value && InputUtils.IsKeyboardEnabled();
+
+    public void RefreshView()
+    {
+        Show(ShouldShow);
+        _lastRefresh = Time.Now;
+    }
+
+    public void Show(bool show) => _content.SetActive(show);
+
+    protected override void OnEnabled()
+    {
+        if (!_refreshRegularly)
+            InputOptions.Instance.DisplayKeyboardHints.Property.Skip(1).Subscribe(_ => RefreshView()).AddToEnabled(this);
+        RefreshView();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (_refreshRegularly && Time.Now - _lastRefresh > RefreshDelaySec)
+            RefreshView();
+    }
+}

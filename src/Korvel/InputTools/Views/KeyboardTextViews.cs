@@ -1,0 +1,34 @@
+using InputSystemTools;
+using TextTools;
+
+namespace InputTools;
+
+/// <summary>Shows the text that a keyboard writes.</summary>
+public sealed class VirtualKeyboardInputDataView : BasicText
+{
+    [Authored] private VirtualKeyboardInputData _data = null!;
+
+    protected override void OnStarted() => _data.ValueProperty
+        .CombineLatest(_data.IsMasked, static (text, isMasked) => isMasked ? new string(TextField.Mask, text.Length) : text)
+        .Subscribe(SetText)
+        .AddTo(this);
+}
+
+/// <summary>Shows the text that a keyboard writes, and a mark for every character that is still missing.</summary>
+public sealed class VirtualKeyboardInputWithPlaceHolderView : BasicText
+{
+    [Authored] private char _placeHolderChar = '\u02CD';
+    [Authored] private VirtualKeyboardInputData _inputData = null!;
+
+    protected override void OnStarted() => _inputData.ShowPlaceHolder
+        .CombineLatest(_inputData.ValueProperty, _inputData.CharLimit, _inputData.IsMasked, Compose)
+        .Subscribe(SetText)
+        .AddTo(this);
+
+    private string Compose(bool showPlaceHolder, string text, int limit, bool isMasked)
+    {
+        if (isMasked)
+            text = new string(TextField.Mask, text.Length);
+        return showPlaceHolder && limit > 0 ? text.PadRight(limit, _placeHolderChar) : text;
+    }
+}

@@ -1,0 +1,48 @@
+using InputSystemTools;
+using Tools;
+
+namespace InputTools;
+
+/// <summary>Lets the player write a keyboard's text in a text field too, with all that a real keyboard can do.</summary>
+public sealed class VirtualKeyboardManualInputFieldView : Component
+{
+    /// <summary>Only what the player writes counts, not what code puts into the field.</summary>
+    [Authored] private bool _blockInputIfNotFocused = true;
+
+    [Authored] private VirtualKeyboardInputData _inputData = null!;
+
+    private TextField _inputField = null!;
+
+    protected override void OnCreated() => _inputField = this.Get<TextField>()!;
+
+    protected override void OnStarted()
+    {
+        _inputData.IsMasked.Subscribe(isMasked => _inputField.IsMasked = isMasked).AddTo(this);
+        _inputData.CharLimit.Subscribe(limit => _inputField.CharacterLimit = limit == 0 ? 0 : limit + 2).AddTo(this);
+        _inputField.SetSilently(_inputData.Value);
+        _inputData.OnValueChanged
+            .Where(static change => !change.FromInputField)
+            .Subscribe(change => _inputField.SetSilently(change.Text))
+            .AddTo(this);
+        _inputData.CaretPosition.Subscribe(MoveCaret).AddTo(this);
+        _inputField.Changed.Merge(_inputField.Submitted).Subscribe(TakeText).AddTo(this);
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (_inputField.IsEditing)
+            _inputData.SetCaretPosition(_inputField.CaretPosition);
+    }
+
+    private void MoveCaret(int position)
+    {
+        if (!_inputField.IsEditing)
+            _inputField.CaretPosition = position;
+    }
+
+    private void TakeText(string text)
+    {
+        if (_inputField.IsEditing || !_blockInputIfNotFocused)
+            _inputData.SetValue(text.WithoutBBCode().RemoveZeroWidthSpace(), appendCarret: false, fromInputField: true);
+    }
+}

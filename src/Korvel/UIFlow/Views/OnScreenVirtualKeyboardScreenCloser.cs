@@ -1,0 +1,12 @@
+using InputSystemTools;
+
+namespace UIFlow;
+
+/// <summary>Closes the screen of the shared keyboard above it when that asks for it.</summary>
+public sealed class OnScreenVirtualKeyboardScreenCloser : Component
+{
+    [Authored] private UIScreen _keyboardScreen = null!;
+
+    protected override void OnStarted() =>
+        this.GetAbove<OnScreenVirtualKeyboard>()!.OnAskToClose.Subscribe(_ => _keyboardScreen.Close()).AddTo(this);
+}
