@@ -1,0 +1,42 @@
+using Tools;
+using UITools;
+
+namespace Dialogue.Views;
+
+/// <summary>Lets right and wrong answers be heard.</summary>
+public sealed class DialogueAnswerSoundHandler : Component
+{
+    [Authored] private GameSound? _correctSound;
+    [Authored] private GameSound? _wrongSound;
+
+    private AudioSource _audioSource = null!;
+
+    protected override void OnCreated() => _audioSource = this.Get<AudioSource>()!;
+
+    protected override void OnStarted() =>
+        this.GetAbove<DialogueDataContainer>()!.OnDialogueAnswer.Subscribe(given => Play(given.Status)).AddTo(this);
+
+    private void Play(DialogueAnswerStatus status)
+    {
+        if (status != DialogueAnswerStatus.Default)
+            _audioSource.PlayGameSound(status == DialogueAnswerStatus.Correct ? _correctSound : _wrongSound, stopCurrent: true);
+    }
+}
+
+/// <summary>Shakes the screen at a wrong answer.</summary>
+public sealed class ScreenShakerOnDialogueWrongAnswer : Component
+{
+    private ShakingAnimator _shaker = null!;
+    private DialogueDataContainer _dialogueData = null!;
+
+    protected override void OnCreated()
+    {
+        _shaker = this.GetAbove<ShakingAnimator>()!;
+        _dialogueData = this.GetAbove<DialogueDataContainer>()!;
+    }
+
+    protected override void OnEnabled() => _dialogueData.OnDialogueAnswer
+        .Where(static given => given.Status == DialogueAnswerStatus.Wrong)
+        .Subscribe(_ => _shaker.Animate())
+        .AddToEnabled(this);
+}

@@ -1,0 +1,85 @@
+using UITools;
+
+namespace Dialogue.Views;
+
+/// <summary>Shows the answers of a node as buttons, one for each slot.</summary>
+public sealed class DialogueMultipleAnswersView : DialogueAnswerView
+{
+    [Authored] private AnswerType _multipleChoiceType = null!;
+    [Authored] private DialogueAnswerDataContainer[] _answerDataContainers = [];
+
+    private readonly Subject<DialogueAnswer[]> _onAnswersDisplayed = new();
+
+    public Observable<DialogueAnswer[]> OnAnswersDisplayed => _onAnswersDisplayed;
+
+    protected override void Hide()
+    {
+        foreach (var slot in _answerDataContainers)
+            slot.Object.SetActive(false);
+    }
+
+    protected override void Show(DialogueNodeData node, bool isSameText)
+    {
+        if (node.AnswerType != _multipleChoiceType)
+            return;
+
+        var answers = node.GetAnswers();
+        for (var i = 0; i < answers.Length; i++)
+        {
+            _answerDataContainers[i].Object.SetActive(true);
+            _answerDataContainers[i].SetValue(answers[i]);
+        }
+
+        Focus.Select(_answerDataContainers[0].Object);
+        _onAnswersDisplayed.OnNext(answers);
+    }
+}
+
+/// <summary>For developers: gives the first right answer, as long as there is one.</summary>
+public sealed class DialogueMultipleAnswerCheatButton : BasicButton
+{
+    [Authored] private DialogueMultipleAnswersView _view = null!;
+
+    private DialogueDataContainer _dialogueData = null!;
+    private DialogueAnswer? _correctAnswer;
+
+    public override void ClickAction()
+    {
+        if (_correctAnswer != null)
+            _dialogueData.AnswerDialogue(_correctAnswer, _correctAnswer.Status, goToNextDialogue: true);
+    }
+
+    protected override void OnCreated()
+    {
+        _dialogueData = this.GetAbove<DialogueDataContainer>()!;
+        _dialogueData.CurrentDialogue.Subscribe(_ => Remember(null)).AddTo(this);
+        _view.OnAnswersDisplayed
+            .Subscribe(answers => Remember(Array.Find(answers, static answer => answer.Status == DialogueAnswerStatus.Correct)))
+            .AddTo(this);
+    }
+
+    private void Remember(DialogueAnswer? answer)
+    {
+        _correctAnswer = answer;
+        Object.SetActive(answer != null);
+    }
+}
+
+/// <summary>For developers: counts the answer of its slot as given right.</summary>
+public sealed class DialogueOpenAnswerCheatButton : BasicButton
+{
+    private DialogueDataContainer _dialogueData = null!;
+    private DialogueAnswerDataContainer _answerData = null!;
+
+    public override void ClickAction()
+    {
+        if (_answerData.Value is { } answer)
+            _dialogueData.AnswerDialogue(answer, DialogueAnswerStatus.Correct, goToNextDialogue: true);
+    }
+
+    protected override void OnCreated()
+    {
+        _dialogueData = this.GetAbove<DialogueDataContainer>()!;
+        _answerData = this.GetAbove<DialogueAnswerDataContainer>()!;
+    }
+}

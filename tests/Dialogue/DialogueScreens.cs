@@ -1,0 +1,79 @@
+using Dialogue;
+using TextTools;
+
+namespace Tests.DialogueTests;
+
+/// <summary>Mio asks whether the player wants udon; the answers lead to different lines.</summary>
+public sealed class DialogueScreens : GameTest
+{
+    private readonly SceneObject _content;
+
+    public DialogueScreens()
+    {
+        _content = Scenes.OpenOnTopNow("Scenes/Samples/Dialogue").Roots.Select(static root => root.Child("Dialogue/Content")).First(static found => found != null)!;
+        Frames();
+    }
+
+    private string Page => _content.Child("Panel/Page")!.Get<Label>()!.Text;
+
+    private int AnswersShown => _content.Child("Answers")!.Children.Count(static slot => slot.ActiveSelf);
+
+    private bool CanContinue => _content.Child("Continue")!.ActiveSelf;
+
+    [Fact]
+    public void Answers_appear_when_the_question_can_be_read()
+    {
+        Seconds(0.5);
+        Assert.Equal((0, false), (AnswersShown, CanContinue));
+
+        ClickOnPage();
+        Assert.Equal(0, AnswersShown);
+        Seconds(0.5);
+        Assert.Equal((2, false), (AnswersShown, CanContinue));
+
+        Click(1000, 300);
+        Frames(2);
+        Assert.StartsWith("はい", Page);
+        Assert.Equal(0, AnswersShown);
+    }
+
+    [Fact]
+    public void Keys_choose_an_answer_and_the_player_can_go_back()
+    {
+        ClickOnPage();
+        Seconds(0.5);
+        Tap(Key.Down);
+        Tap(Key.Enter);
+        Frames(2);
+        Assert.StartsWith("どうぞ", Page);
+
+        _content.GetAbove<DialogueHistoryHandler>()!.ReturnToPreviousText();
+        Frames(3);
+        Assert.True(_content.GetBelow<TextTyper>()!.IsFullyTyped);
+        Assert.StartsWith("いらっしゃい", Page);
+        _content.GetAbove<DialogueHistoryHandler>()!.ReturnToPreviousText();
+        Assert.True(DialogueManager.Instance.LastDialogueCanceled);
+    }
+
+    [Fact]
+    public void A_click_on_the_text_continues()
+    {
+        ClickOnPage();
+        Seconds(0.5);
+        Click(1000, 400);
+        Seconds(0.3);
+        Assert.StartsWith("どうぞ", Page);
+
+        ClickOnPage();
+        Assert.StartsWith("どうぞ", Page);
+        Seconds(0.4);
+        ClickOnPage();
+        Assert.StartsWith("あつい", Page);
+
+        Seconds(2);
+        ClickOnPage();
+        Assert.False(DialogueManager.Instance.IsDialogueRunning);
+    }
+
+    private static void ClickOnPage() => Click(700, 100);
+}
