@@ -39,9 +39,11 @@ public static class InputUtils
 
     public static bool IsNativeMouseEnabled() => IsNativeDeviceEnabled<Mouse>();
 
-    public static bool IsXboxGamepadEnabled() => IsGamepadEnabled(GamepadFamily.Xbox);
+    public static bool IsXboxGamepadEnabled() =>
+        Find<Gamepad>(static gamepad => gamepad is { IsNative: true, Family: GamepadFamily.Xbox }) is { IsEnabled: true };
 
-    public static bool IsPlaystationGamepadEnabled() => IsGamepadEnabled(GamepadFamily.DualShock);
+    public static bool IsPlaystationGamepadEnabled() =>
+        Find<Gamepad>(static gamepad => gamepad is { IsNative: true, Family: GamepadFamily.DualShock }) is { IsEnabled: true };
 
     /// <summary>Gamepads of this family are shown as the common one.</summary>
     public static bool IsSwitchGamepadEnabled() => false;
@@ -57,7 +59,7 @@ public static class InputUtils
         _ => false,
     };
 
-    public static bool HasVirtualMouse() => FindVirtualMouse() is { IsEnabled: true };
+    public static bool HasVirtualMouse() => Find<Mouse>(static mouse => mouse.IsVirtualMouse()) is { IsEnabled: true };
 
     public static bool HasDevice(InputDevice device) => Input.Devices.Contains(device);
 
@@ -92,36 +94,25 @@ public static class InputUtils
     public static void UnSelect(SceneObject sceneObject) => Focus.Deselect(sceneObject);
 
     /// <summary>A finger came down or a button of a mouse was pressed in this frame.</summary>
-    public static bool IsTouchDown() => HasTouch(TouchPhase.Began) || GetMouseButtonDown();
+    public static bool IsTouchDown() => Find<Touchscreen>(static screen => HasFinger(screen, TouchPhase.Began)) != null || GetMouseButtonDown();
 
     /// <summary>A finger was lifted or a button of a mouse let go in this frame. A touch that the system took away doesn't count.</summary>
-    public static bool IsTouchUp() => HasTouch(TouchPhase.Ended) || GetMouseButtonUp();
+    public static bool IsTouchUp() => Find<Touchscreen>(static screen => HasFinger(screen, TouchPhase.Ended)) != null || GetMouseButtonUp();
 
-    public static bool GetMouseButtonDown()
-    {
-        foreach (var device in Input.Devices)
-            if (device is Mouse mouse && (mouse.Primary.PressedThisFrame || mouse.Secondary.PressedThisFrame))
-                return true;
+    public static bool GetMouseButtonDown() =>
+        Find<Mouse>(static mouse => mouse.Primary.PressedThisFrame || mouse.Secondary.PressedThisFrame) != null;
 
-        return false;
-    }
-
-    public static bool GetMouseButtonUp()
-    {
-        foreach (var device in Input.Devices)
-            if (device is Mouse mouse && (mouse.Primary.ReleasedThisFrame || mouse.Secondary.ReleasedThisFrame))
-                return true;
-
-        return false;
-    }
+    public static bool GetMouseButtonUp() =>
+        Find<Mouse>(static mouse => mouse.Primary.ReleasedThisFrame || mouse.Secondary.ReleasedThisFrame) != null;
 
     public static bool IsPointerOverUIGameObject() => Pointer.IsOverInterface;
 
     /// <summary>Where the player points on the interface, in pixels of the window from its lower left.</summary>
     public static Vector2 GetMouseUIPosition()
     {
-        var isVirtual = !IsNativeMouseEnabled() && !HasTouch(null);
-        return isVirtual && FindVirtualMouse(enabledOnly: true) is { } mouse ? mouse.Position.Value : Pointer.Position;
+        var isReal = IsNativeMouseEnabled() || Find<Touchscreen>(static screen => IsTouched(screen)) != null;
+        var virtualMouse = isReal ? null : Find<Mouse>(static mouse => mouse.IsEnabled && mouse.IsVirtualMouse());
+        return virtualMouse?.Position.Value ?? Pointer.Position;
     }
 
     /// <summary>True in the frame in which the player goes back; phones have a key for it.</summary>
@@ -130,41 +121,31 @@ public static class InputUtils
 
     private static bool WasUsed(InputDevice device, float seconds) => Time.Unscaled - device.LastUsed <= seconds;
 
-    private static bool IsGamepadEnabled(GamepadFamily family)
+    private static T? FindNative<T>() where T : InputDevice => Find<T>(static device => device.IsNative);
+
+    private static T? Find<T>(Predicate<T> fits) where T : InputDevice
     {
         foreach (var device in Input.Devices)
-            if (device is Gamepad { IsNative: true } gamepad && gamepad.Family == family)
-                return gamepad.IsEnabled;
+            if (device is T found && fits(found))
+                return found;
+
+        return null;
+    }
+
+    private static bool IsTouched(Touchscreen screen)
+    {
+        foreach (var finger in screen.Fingers)
+            if (finger.Phase != TouchPhase.None)
+                return true;
 
         return false;
     }
 
-    private static T? FindNative<T>() where T : InputDevice
+    private static bool HasFinger(Touchscreen screen, TouchPhase phase)
     {
-        foreach (var device in Input.Devices)
-            if (device is T { IsNative: true } native)
-                return native;
-
-        return null;
-    }
-
-    private static Mouse? FindVirtualMouse(bool enabledOnly = false)
-    {
-        foreach (var device in Input.Devices)
-            if (device.IsVirtualMouse() && (device.IsEnabled || !enabledOnly))
-                return (Mouse)device;
-
-        return null;
-    }
-
-    /// <summary>Without a phase, any finger on the screen counts.</summary>
-    private static bool HasTouch(TouchPhase? phase)
-    {
-        foreach (var device in Input.Devices)
-            if (device is Touchscreen screen)
-                foreach (var finger in screen.Fingers)
-                    if (phase == null ? finger.Phase != TouchPhase.None : finger.Phase == phase)
-                        return true;
+        foreach (var finger in screen.Fingers)
+            if (finger.Phase == phase)
+                return true;
 
         return false;
     }
