@@ -17,6 +17,7 @@ var measurements = new Dictionary<string, Action<long>>
     ["page"] = _ => TypedPages.Measure(),
     ["save"] = _ => SaveSlots.MeasureSaving(),
     ["load slot"] = _ => SaveSlots.MeasureLoading(),
+    ["texts"] = _ => Texts.Measure(),
 };
 if (args is [var name, var began])
 {
@@ -38,6 +39,9 @@ var save = Median("save", 3);
 Print("saving one holder", $"{save[0]:0.000} ms", $"{save[0] / save[1]:0.00} x writing the bytes ({save[1]:0.000} ms)", "2 x");
 var slot = Median("load slot", 3);
 Print("loading a slot of 30 files", $"{slot[0]:0.000} ms", $"{slot[0] / slot[1]:0.00} x reading them ({slot[1]:0.000} ms)", "3 x");
+var texts = Median("texts", 5);
+Print("5,000 texts in a new language", $"{texts[0]:0.00} ms", $"{texts[1]:0.00} x reading and splitting", "4 x");
+Print("ten times the texts", "", $"{texts[2]:0.0} x the time", "11 x");
 
 static void Print(string what, string measured, string compared, string aim) =>
     Console.WriteLine($"{what,-34}{measured,-12}{compared,-36}aim {aim}");

@@ -10,5 +10,5 @@ public sealed class LocalizationData : CSVLocalizedDictionaryData
     protected override char Separator => '\t';
 
     protected override object GenerateDictionaryEntry(string key, string content) =>
-        new LocalizedEntry(key, GetLocalizedContent(TranslationHeaderKey, content.Split(Separator)));
+        new LocalizedEntry(key, GetLocalizedContent(TranslationHeaderKey, content));
 }

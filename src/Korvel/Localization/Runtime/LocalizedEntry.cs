@@ -2,21 +2,22 @@ using Tools;
 
 namespace Localization;
 
-/// <summary>An interface text in the language of the game, with the voice that says it, if there is one.</summary>
-public sealed class LocalizedEntry(string key, string content) : IGameText
+/// <summary>An interface text in the language of the game, with the voice that says it, if there is one.
+/// Its cell is cut out of the table when somebody reads it, for most texts wait long.</summary>
+public sealed class LocalizedEntry(string key, ReadOnlyMemory<char> content) : IGameText
 {
     public static readonly char S = Path.DirectorySeparatorChar;
     public static readonly string SoundResourcesFolder = "Audio" + S + "Localized" + S;
 
     private readonly string _key = key;
-    private readonly string _content = content;
+    private string? _content;
 
     /// <summary>Nothing until somebody has looked for the voice.</summary>
     private bool? _hasAudio;
 
     public bool HasAudio() => _hasAudio ?? Audio != null;
 
-    public string GetText() => _content;
+    public string GetText() => _content ??= content.ToString();
 
     public AudioClip? Audio
     {

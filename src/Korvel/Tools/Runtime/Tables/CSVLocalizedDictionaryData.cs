@@ -46,4 +46,20 @@ public abstract class CSVLocalizedDictionaryData : CSVDictionaryData
         var cell = CellAt(GetLocalizedHeaderIndex(headerKey, CurrentLanguage), splitContent);
         return cell.Length > 0 ? cell : CellAt(GetLocalizedHeaderIndex(headerKey, _languages.DefaultLanguage), splitContent);
     }
+
+    /// <summary>The same of a row in one piece, for tables of which each entry needs a single cell.</summary>
+    public ReadOnlyMemory<char> GetLocalizedContent(string headerKey, string content)
+    {
+        var cell = CellAt(GetLocalizedHeaderIndex(headerKey, CurrentLanguage), content);
+        return content.AsMemory()[cell.Start.Value < cell.End.Value ? cell : CellAt(GetLocalizedHeaderIndex(headerKey, _languages.DefaultLanguage), content)];
+    }
+
+    private Range CellAt(int index, ReadOnlySpan<char> content)
+    {
+        foreach (var cell in content.Split(Separator))
+            if (index-- == 0)
+                return cell;
+
+        return default;
+    }
 }
