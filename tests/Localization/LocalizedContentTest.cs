@@ -30,6 +30,7 @@ public abstract class LocalizedContentTest : ContentTest
               ] }]
             }
             """);
+        Write("Loud.json", """{ "type": "UpperCaseTextFormatter" }""");
         Write("Managers/Localization.json", """
             { "LocalizationManager": { "persistant": true, "dictionary": "Text/Interface", "languages": "Languages/All", "currentLanguage": "Languages/Current" } }
             """);

@@ -6,6 +6,11 @@ namespace Tests.LocalizationTests;
 /// <summary>The player reads the language of the device first, and then whichever they choose.</summary>
 public sealed class SpeakingLanguages : LocalizedContentTest
 {
+    private const string Menu = """
+        "name": "Menu", "Dropdown": { "caption": "#Caption" }, "GameLanguageOptionDropdown": { "languages": "Languages/All" },
+        "children": [{ "name": "Caption", "Label": {} }]
+        """;
+
     [Theory]
     [InlineData("fr", null, "fr")] // Breton stands before French, but isn't finished.
     [InlineData("en", null, "ca")] // The first in the menu counts.
@@ -72,6 +77,49 @@ public sealed class SpeakingLanguages : LocalizedContentTest
         Assert.Equal("Good night", new LocalizedString("Good night"));
         Assert.Equal("", new LocalizedString(""));
         Assert.False(new LocalizedString("Hello").HasAudio());
+    }
+
+    [Fact]
+    public void Are_chosen_in_a_menu_which_translates_everything_around_it()
+    {
+        var scene = OpenSpeakingScene($$"""
+            , { "name": "Screen", "Canvas": {}, "rect": {}, "children": [
+                { {{Menu}} },
+                { "name": "Choices", "Dropdown": { "caption": "#Caption", "options": ["Hello", "Bell"], "value": 1 }, "DropdownLocalizer": {}, "children": [{ "name": "Caption", "Label": {} }] },
+                { "Label": {}, "TextLocalizer": { "key": "Hello", "formatter": "Loud" } },
+                { "Label": {}, "TextLocalizer": {} }
+            ] }
+            """);
+        var menu = scene.Roots.Last().GetBelow<GameLanguageOptionDropdown>()!.Get<Dropdown>()!;
+        var choices = scene.Roots.Last().GetBelow<DropdownLocalizer>()!.Get<Dropdown>()!;
+        string[] Shown() => [.. scene.Roots.Last().GetAllBelow<TextLocalizer>().Select(text => text.Get<Label>()!.Text), choices.Options[0], choices.Options[choices.Value]];
+        Frames();
+
+        foreach (var (choice, key, texts) in new (int, string, string[])[]
+        {
+            (3, "en", ["HELLO", "", "Hello", "Ding"]),
+            (1, "fr", ["BONJOUR", "", "Bonjour", "Ding"]),
+            (3, "en", ["HELLO", "", "Hello", "Ding"]),
+        })
+        {
+            menu.Value = choice;
+            Assert.Equal(key, Settings.GetString("GameLanguagePref"));
+            Assert.Equal(texts, Shown());
+        }
+
+        Speak("fr");
+        Assert.Equal("French", menu.Options[menu.Value]);
+    }
+
+    [Fact]
+    public void Stay_as_they_are_when_the_menu_opens()
+    {
+        Settings.Set("GameLanguagePref", "la");
+
+        OpenScene($$"""{ "rect": {}, "Canvas": {}, "children": [{ {{Menu}} }] }""");
+        Frames();
+
+        Assert.Equal("la", Settings.GetString("GameLanguagePref"));
     }
 }
 

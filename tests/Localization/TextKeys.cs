@@ -18,7 +18,8 @@ public sealed class TextKeys : LocalizedContentTest
                     "key": "By",
                     "parameters": [{ "key": "#NAME", "dictionary": "Text/Interface", "replacementKey": "Nam" }]
                 } } },
-                { "Signboard": { "text": { "key": "Any words" } } }
+                { "Signboard": { "text": { "key": "Any words" } } },
+                { "TextLocalizer": { "key": "Bel" } }
             ] }
             """);
 
@@ -27,6 +28,7 @@ public sealed class TextKeys : LocalizedContentTest
                 "content/Scenes/Town.json line 2: There is no text \"Helo\" in Text/Interface; did you mean \"Hello\"?",
                 "content/Scenes/Town.json line 6: There is no text \"Nam\" in Text/Interface; did you mean \"Name\"?",
                 "content/Scenes/Town.json line 5: There is no text \"By\" in Text/Interface; did you mean \"Bye\"?",
+                "content/Scenes/Town.json line 9: There is no text \"Bel\" in Text/Interface; did you mean \"Bell\"?",
             ],
             ContentCheck.FindFaults());
     }

@@ -9,10 +9,10 @@ public sealed class GameTexts : LocalizedContentTest
 {
     [Theory]
     [InlineData("""{ "key": "Hello" }""", "Hello")]
-    [InlineData("""{ "key": "", "dictionary": "Text/Interface", "formatters": ["Upper"] }""", "")]
-    [InlineData("""{ "key": "Good night", "dictionary": "Text/Interface", "formatters": [null, "Upper"] }""", "GOOD NIGHT")]
+    [InlineData("""{ "key": "", "dictionary": "Text/Interface", "formatters": ["Loud"] }""", "")]
+    [InlineData("""{ "key": "Good night", "dictionary": "Text/Interface", "formatters": [null, "Loud"] }""", "GOOD NIGHT")]
     [InlineData("""{ "key": "#A-#B", "parameters": [{ "key": "#A", "replacementKey": "x#B" }, { "key": "#B", "replacementKey": "y" }] }""", "xy-y")]
-    [InlineData("""{ "key": "#A!", "parameters": [{ "key": "", "replacementKey": "x" }, { "key": "#A", "replacementKey": "y", "formatters": ["Upper"] }] }""", "Y!")]
+    [InlineData("""{ "key": "#A!", "parameters": [{ "key": "", "replacementKey": "x" }, { "key": "#A", "replacementKey": "y", "formatters": ["Loud"] }] }""", "Y!")]
     [InlineData("""{ "key": "#A!", "parameters": [{ "key": "#A", "replacementKey": "", "dictionary": "Text/Interface" }] }""", "!")]
     [InlineData("""{ "key": "Name", "formatters": ["Colon"] }""", "Name:")]
     [InlineData("""{ "key": "Score", "formatters": ["Names"] }""", "Score<page>Aki, Émile, Zoé")]
@@ -20,13 +20,12 @@ public sealed class GameTexts : LocalizedContentTest
     [InlineData("""{ "key": "a", "formatters": ["All"] }""", "ADing")]
     public void Are_put_together(string text, string shown)
     {
-        Write("Upper.json", """{ "type": "UpperCaseTextFormatter" }""");
         Write("Colon.json", """{ "type": "AppendColonTextFormatter", "currentLanguage": "Languages/Current" }""");
         Write("People.json", """{ "type": "StringArrayDataHolder", "value": ["Zoé", "Émile", "Aki"] }""");
         Write("Names.json", """{ "type": "StringArrayAppendFormatter", "data": "People", "sort": true }""");
         Write("Hidden.json", """{ "type": "HideTextFormatter", "placeHolder": "...", "dontHideIfHearingImpaired": true }""");
         Write("Bell.json", """{ "type": "AppendGameTextFormatter", "text": "Bell" }""");
-        Write("All.json", """{ "type": "CombinedTextFormatters", "formatters": ["Upper", "Bell"] }""");
+        Write("All.json", """{ "type": "CombinedTextFormatters", "formatters": ["Loud", "Bell"] }""");
         Culture.Device = CultureInfo.GetCultureInfo("fr-FR");
 
         var scene = OpenScene($$"""{ "Signboard": { "text": {{text}} } }""");
@@ -43,5 +42,22 @@ public sealed class GameTexts : LocalizedContentTest
         Culture.Device = CultureInfo.GetCultureInfo(culture);
 
         Assert.Equal(shown, StringUtils.FormatNumbersToCurrentCulture(text, leavesTags));
+    }
+
+    [Fact]
+    public void Are_said_aloud_where_there_is_a_voice()
+    {
+        Write("Tables/interface.tsv", "Key\tEnglish\tFrench\nTown/Bell\tDing\tDing\nTown/Fog\t...\t...");
+        Write("Audio/Localized/README", "");
+        File.Copy(Directory.GetFiles(Path.Combine(ContentFolder.Find(), "Sounds"), "*.ogg")[0], PathOf("Audio/Localized/Town_Bell.ogg"));
+        var speaker = OpenScene("""{ "GameTextDataContainer": {}, "GameTextDataSetter": { "gameText": "Town/Bell" }, "AudioSource": {}, "GameTextAudioAutoPlayer": {} }""").Roots[0];
+        var voice = speaker.Get<AudioSource>()!;
+        Assert.False(voice.IsPlaying);
+
+        Frames(2);
+        Assert.True(voice.IsPlaying);
+
+        speaker.Get<GameTextDataContainer>()!.SetValue(GameText.Parse("Town/Fog"));
+        Assert.False(voice.IsPlaying);
     }
 }

@@ -2,9 +2,14 @@ using System.Diagnostics;
 
 namespace Tools.Benchmark;
 
-/// <summary>Builds the texts of the interface anew, as a change of language does, beside reading and splitting their file.</summary>
+/// <summary>
+/// Builds the texts of the interface anew, as a change of language does, beside reading and splitting their file.
+/// Ten tables take turns, for a player changes the language when nothing of it is near the processor any more.
+/// </summary>
 internal static class Texts
 {
+    private const int Rows = 5000, Tables = 10, Rounds = 60;
+
     private static readonly string Content = Directory.CreateTempSubdirectory("content").FullName;
 
     public static void Measure()
@@ -14,22 +19,20 @@ internal static class Texts
         {
             foreach (var folder in new[] { "Languages", "Text" })
                 foreach (var file in Directory.EnumerateFiles(Path.Combine(root, folder)))
-                    Copy(file, Path.Combine(Content, folder, Path.GetFileName(file)));
-            foreach (var file in new[] { "Interface.json", "InterfaceTable.json" })
-                Copy(Path.Combine(root, "Text", file), Path.Combine(Content, "ManyTexts", file), "Text/InterfaceTable", "ManyTexts/InterfaceTable", "Tables/interface", "Tables/many");
+                    Write(Path.Combine(folder, Path.GetFileName(file)), File.ReadAllText(file));
             Assets.Root = Content;
 
-            // Ten small tables leave as much memory behind as one that is ten times as long.
-            var (few, many) = (Load("Text/Interface", "interface", 5000), Load("ManyTexts/Interface", "many", 50_000));
-            var (build, read, buildMany) = (new List<double>(), new List<double>(), new List<double>());
-            for (var round = 0; round < 100; round++)
+            var tables = Enumerable.Range(0, Tables).Select(i => MakeTable($"Few{i}", Rows)).ToArray();
+            var large = MakeTable("Many", Rows * Tables);
+            var (build, read, buildLarge) = (new double[Rounds], new double[Rounds], new double[Rounds]);
+            for (var round = 0; round < Rounds; round++)
             {
-                build.Add(Time(10, () => Build(few)));
-                read.Add(Time(10, () => Read("interface")));
-                buildMany.Add(Time(1, () => Build(many)));
+                build[round] = Time(() => Array.ForEach(tables, Build)) / Tables;
+                read[round] = Time(() => Array.ForEach(tables, Read)) / Tables;
+                buildLarge[round] = Time(() => Build(large));
             }
 
-            Console.Write($"{Middle(build):0.000} {Middle(build) / Middle(read):0.00} {Middle(buildMany) / Middle(build):0.0}");
+            Console.Write($"{Undisturbed(build):0.000} {Undisturbed(build) / Undisturbed(read):0.00} {Undisturbed(buildLarge) / Undisturbed(build):0.0}");
         }
         finally
         {
@@ -37,16 +40,14 @@ internal static class Texts
         }
     }
 
-    private static GameTextDictionaryVariable Load(string path, string table, int rows)
+    private static GameTextDictionaryVariable MakeTable(string name, int rows)
     {
-        Directory.CreateDirectory(Path.Combine(Content, "Tables"));
-        File.WriteAllLines(TableFile(table), Enumerable.Range(0, rows)
-            .Select(i => $"Screen/Text{i}\tText number {i} of the interface\tTexte numéro {i} de l'interface")
-            .Prepend("Key\tEnglish\tFrench"));
-        return Assets.Load<GameTextDictionaryVariable>(path);
+        var texts = Enumerable.Range(0, rows).Select(i => $"Screen/Text{i}\tText number {i} of the interface\tTexte numéro {i} de l'interface");
+        Write($"Tables/{name}.tsv", string.Join('\n', texts.Prepend("Key\tEnglish\tFrench")));
+        Write($"{name}Table.json", File.ReadAllText(Path.Combine(Content, "Text/InterfaceTable.json")).Replace("Tables/interface", "Tables/" + name));
+        Write($"{name}.json", $$"""{ "type": "GameTextDictionaryVariable", "source": "{{name}}Table" }""");
+        return Assets.Load<GameTextDictionaryVariable>(name);
     }
-
-    private static string TableFile(string table) => Path.Combine(Content, "Tables", table + ".tsv");
 
     private static void Build(GameTextDictionaryVariable texts)
     {
@@ -54,30 +55,27 @@ internal static class Texts
         texts.GetText("Screen/Text1");
     }
 
-    private static void Read(string table)
+    private static void Read(GameTextDictionaryVariable texts)
     {
         var cells = new List<string[]>();
-        foreach (var line in File.ReadLines(TableFile(table)))
+        foreach (var line in File.ReadLines(Path.Combine(Content, "Tables", texts.Name + ".tsv")))
             cells.Add(line.Split('\t'));
     }
 
-    private static double Time(int times, Action action)
+    private static double Time(Action action)
     {
         var began = Stopwatch.GetTimestamp();
-        for (var i = 0; i < times; i++)
-            action();
-        return Stopwatch.GetElapsedTime(began).TotalMilliseconds / times;
+        action();
+        return Stopwatch.GetElapsedTime(began).TotalMilliseconds;
     }
 
-    /// <summary>Of the second half, when the code has warmed up.</summary>
-    private static double Middle(List<double> rounds) => rounds.Skip(rounds.Count / 2).Order().ElementAt(rounds.Count / 4);
+    /// <summary>What the work itself costs, when the code has warmed up and no other program disturbs it.</summary>
+    private static double Undisturbed(double[] rounds) => rounds.Skip(Rounds / 2).Order().ElementAt(Rounds / 20);
 
-    private static void Copy(string from, string to, params string[] changes)
+    private static void Write(string file, string text)
     {
-        var text = File.ReadAllText(from);
-        for (var i = 0; i < changes.Length; i += 2)
-            text = text.Replace(changes[i], changes[i + 1]);
-        Directory.CreateDirectory(Path.GetDirectoryName(to)!);
-        File.WriteAllText(to, text);
+        var path = Path.Combine(Content, file);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllText(path, text);
     }
 }

@@ -25,5 +25,5 @@ public sealed class LocalizedString(string key) : IGameText
 
     public string Replace(string parameter, string? value) => GetText().Replace(parameter, value);
 
-    public string WithParameters(params (string, string?)[] values) => GetText().Fill(values);
+    public string WithParameters(params (string, string)[] values) => GetText().Replace(values);
 }

@@ -6,7 +6,7 @@ namespace TextTools;
 public sealed class GameTextApplier : BasicText
 {
     [Authored] private GameText _gameText = null!;
-    [Authored] private bool _dynamic;
+    [Authored] private bool _dynamic = true;
 
     public void RefreshText() => SetText(_gameText);
 

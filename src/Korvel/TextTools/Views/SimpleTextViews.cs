@@ -3,11 +3,15 @@ using Tools;
 
 namespace TextTools;
 
-/// <summary>Shows the text that the nearest container holds.</summary>
+/// <summary>Shows the text that the nearest container holds, in the language of the moment.</summary>
 public sealed class SimpleGameTextView : BasicText
 {
     protected override void OnStarted() =>
-        this.GetAbove<GameTextDataContainer>()!.Property.Subscribe(text => SetText(text?.ToString() ?? "")).AddTo(this);
+        this.GetAbove<GameTextDataContainer>()!.Property
+            .Select(static text => text == null ? Observable.Return("") : text.IsDictionaryDirty.Select(_ => text.ToString()))
+            .Switch()
+            .Subscribe(SetText)
+            .AddTo(this);
 }
 
 /// <summary>Shows the words that the nearest container holds.</summary>

@@ -12,7 +12,7 @@ public static class TMPDropdownExtensions
 /// <summary>Does something with what the player chooses, and with what is chosen already when it appears.</summary>
 public abstract class BaseDropdown : Component
 {
-    private Dropdown _dropdown = null!;
+    protected Dropdown _dropdown = null!;
 
     public void SetOptions(IEnumerable<string>? options) => _dropdown.SetOptions(options);
 

@@ -70,8 +70,8 @@ public sealed class GameText : IGameText, ICheckedContent
         [Authored] private string _replacementKey = "";
         [Authored] private TextFormatter?[] _formatters = [];
 
-        public (string Placeholder, string? Replacement) ToTuple() =>
-            GetGameText(_replacementKey, _dictionary)?.GetText() is { } text ? (_key, _formatters.Format(text)) : (_key, null);
+        public (string Placeholder, string Replacement) ToTuple() =>
+            (_key, _formatters.Format(GetGameText(_replacementKey, _dictionary)?.GetText() ?? ""));
 
         IEnumerable<(string Field, string Fault)> ICheckedContent.FindFaults()
         {

@@ -37,11 +37,8 @@ public sealed class GameTextAudioAutoPlayer : Component
 
     private void Play(GameText? text)
     {
-        if (text == null)
-            return;
-
-        _audioSource.Stop();
-        _audioSource.PlayOnce(text.Audio);
+        if (text != null)
+            _audioSource.PlayIfPossible(text.Audio, 1, stopCurrent: true);
     }
 }
 

@@ -6,16 +6,7 @@ public static class ToolsExtensions
     public static string Replace(this IGameText gameText, string parameter, string? value) => gameText.GetText().Replace(parameter, value);
 
     /// <summary>Pair after pair, so that a later one also fills what an earlier one has brought in.</summary>
-    public static string WithParameters(this IGameText gameText, params (string, string?)[] values) => gameText.GetText().Fill(values);
-
-    public static string Fill(this string text, (string, string?)[] values)
-    {
-        foreach (var (placeholder, value) in values)
-            if (placeholder.Length > 0)
-                text = text.Replace(placeholder, value);
-
-        return text;
-    }
+    public static string WithParameters(this IGameText gameText, params (string, string)[] values) => gameText.GetText().Replace(values);
 
     internal static string Format(this TextFormatter?[] formatters, string text)
     {

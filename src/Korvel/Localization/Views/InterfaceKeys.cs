@@ -1,0 +1,16 @@
+using Tools;
+
+namespace Localization;
+
+/// <summary>Helps views to check the keys that they were given.</summary>
+internal static class InterfaceKeys
+{
+    public static IEnumerable<(string Field, string Fault)> FindFaults(string field, params IEnumerable<string> keys)
+    {
+        var texts = Assets.Load<GameTextDictionaryVariable>(GameText.InterfaceTexts);
+        return from key in keys
+               let fault = texts.FindFault(key)
+               where fault != null
+               select (field, fault);
+    }
+}

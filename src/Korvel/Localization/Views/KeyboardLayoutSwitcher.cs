@@ -1,0 +1,19 @@
+using Tools;
+
+namespace Localization;
+
+/// <summary>Shows French players the letters where their keyboards have them.</summary>
+public sealed class KeyboardLayoutSwitcher : Component
+{
+    [Authored] private Language _french = null!;
+    [Authored] private LanguageVariable _currentLanguage = null!;
+    [Authored] private SceneObject _defaultKeyboard = null!;
+    [Authored] private SceneObject _azertyKeyboard = null!;
+
+    protected override void OnEnabled()
+    {
+        var isFrench = _currentLanguage.Value == _french;
+        _azertyKeyboard.SetActive(isFrench);
+        _defaultKeyboard.SetActive(!isFrench);
+    }
+}
