@@ -7,6 +7,7 @@ namespace Engine2D;
 public static class Focus
 {
     private static SceneObject? _selected;
+    private static long _cancelledIn = -1;
 
     /// <summary>None while the selected object is inactive.</summary>
     public static SceneObject? Selected => _selected is { IsDestroyed: false, ActiveInHierarchy: true } ? _selected : null;
@@ -19,6 +20,12 @@ public static class Focus
 
     /// <summary>True while the player moves through the interface by keys or a gamepad.</summary>
     public static bool IsByKeys { get; private set; }
+
+    /// <summary>
+    /// True in the frame in which the selected object took the key that cancels, as an open list does:
+    /// whoever else goes back at that key leaves it alone then.
+    /// </summary>
+    public static bool TookCancel => _cancelledIn == Time.Frame;
 
     /// <summary>Selects an object in place of the one before; none selects nothing.</summary>
     public static void Select(SceneObject? sceneObject)
@@ -62,14 +69,18 @@ public static class Focus
             Move(Navigation.Step);
         if (Navigation.Submit.PressedThisFrame && Selected is { } submitted)
             Submit(submitted);
-        if (Navigation.Cancel.PressedThisFrame)
-            EventReceivers.Send<ICancel>(Selected, static handler => handler.OnCancel());
+        if (Navigation.Cancel.PressedThisFrame && EventReceivers.Find<ICancel>(Selected) is { } cancelled)
+        {
+            _cancelledIn = Time.Frame;
+            EventReceivers.Send<ICancel>(cancelled, static handler => handler.OnCancel());
+        }
+
         FindHighlighted();
     }
 
     private static TextField? Edited => Selected?.Get<TextField>() is { IsEditing: true } edited ? edited : null;
 
-    internal static void Reset() => (_selected, Highlighted, IsByKeys) = (null, null, false);
+    internal static void Reset() => (_selected, Highlighted, IsByKeys, _cancelledIn) = (null, null, false, -1);
 
     private static void Move(Point step)
     {

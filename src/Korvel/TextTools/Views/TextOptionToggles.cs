@@ -37,18 +37,21 @@ public sealed class TextSpeedOptionToggle : OptionChoiceToggle
     protected override int Choice => (int)_speed;
 }
 
-/// <summary>Offers a number of frames in a second, which is also its label.</summary>
-public sealed class FPSOptionToggle : OptionChoiceToggle
+/// <summary>Offers a number for an option, which is also its label.</summary>
+public abstract class OptionNumberToggle(IntOption option) : OptionChoiceToggle
 {
     [Authored] private int _value;
     [Authored] private Label _text = null!;
 
-    protected override IntOption Option => DisplayOptions.Instance.FPS;
+    protected override IntOption Option => option;
 
     protected override int Choice => _value;
 
     protected override void OnStarted() => _text.Text = $"{_value}";
 }
+
+/// <summary>Offers a number of frames in a second.</summary>
+public sealed class FPSOptionToggle() : OptionNumberToggle(DisplayOptions.Instance.FPS);
 
 public sealed class TextAnimationDisableOptionToggle : ReactiveToggle
 {

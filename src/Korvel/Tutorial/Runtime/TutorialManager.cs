@@ -1,0 +1,64 @@
+using Tools;
+
+namespace Tutorial;
+
+/// <summary>Plays one tutorial at a time; what shows it follows the current step.</summary>
+[AssetPath("Singletons/TutorialManager")]
+public sealed class TutorialManager : SingletonFromAsset<TutorialManager>
+{
+    [Authored] private TutorialsSavedDataHolder _tutorialSavedData = null!;
+
+    private readonly ReactiveValue<TutorialData?> _currentTutorial = new();
+    private readonly ReactiveValue<TutorialStep?> _currentTutorialStep = new();
+    private readonly Subject<TutorialData> _onTutorialFinished = new();
+    private int _stepIndex;
+
+    public ReadOnlyReactiveValue<TutorialData?> CurrentTutorial => _currentTutorial;
+
+    /// <summary>None between tutorials, and while the next step still waits.</summary>
+    public ReadOnlyReactiveValue<TutorialStep?> CurrentTutorialStep => _currentTutorialStep;
+
+    public Observable<TutorialData> OnTutorialFinished => _onTutorialFinished;
+
+    public bool IsTutorialRunning => _currentTutorialStep.Value != null;
+
+    /// <summary>Begins at once, in place of a tutorial that runs.</summary>
+    public void StartTutorial(TutorialData tutorial)
+    {
+        _stepIndex = 0;
+        _currentTutorial.Value = tutorial;
+        _currentTutorialStep.Value = tutorial.GetStep(0);
+    }
+
+    public void GoToNextStep()
+    {
+        if (_currentTutorial.Value is not { } tutorial)
+            return;
+
+        if (++_stepIndex >= tutorial.NSteps)
+        {
+            FinishTutorial(tutorial);
+            return;
+        }
+
+        var delay = tutorial.GetStep(_stepIndex).StartDelaySec;
+        _currentTutorialStep.Value = delay > 0 ? null : tutorial.GetStep(_stepIndex);
+        if (delay > 0)
+            After.Seconds(delay).Subscribe(_ => ShowStepOf(tutorial)).AddTo(this);
+    }
+
+    public void FinishTutorial(TutorialData tutorial)
+    {
+        _onTutorialFinished.OnNext(tutorial);
+        _tutorialSavedData.FinishTutorial(tutorial);
+        _currentTutorial.Value = null;
+        _currentTutorialStep.Value = null;
+    }
+
+    /// <summary>Another tutorial may have taken its place while the step waited.</summary>
+    private void ShowStepOf(TutorialData tutorial)
+    {
+        if (_currentTutorial.Value == tutorial)
+            _currentTutorialStep.Value = tutorial.GetStep(_stepIndex);
+    }
+}

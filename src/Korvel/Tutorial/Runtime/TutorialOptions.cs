@@ -1,0 +1,8 @@
+using Tools;
+
+namespace Tutorial;
+
+public sealed class TutorialOptions : LazySingleton<TutorialOptions>
+{
+    public readonly BoolOption Enable = new("tutoEnable", true);
+}

@@ -1,0 +1,15 @@
+using UIFlow;
+using UITools;
+
+/// <summary>Offers the way back to the home page of the book while another page covers it, except in a lesson.</summary>
+public sealed class BookHomeButtonDisplayer : WidgetWithContent
+{
+    [Authored] private UIScreen _homeScreen = null!;
+    [Authored] private UIScreen _lessonScreen = null!;
+
+    protected override void OnCreated() => Observable
+        .CombineLatest(_homeScreen.IsVisible, _homeScreen.IsInStack, _lessonScreen.IsInStack,
+            static (isSeen, isOpen, isInLesson) => isOpen && !isSeen && !isInLesson)
+        .Subscribe(Show)
+        .AddTo(this);
+}

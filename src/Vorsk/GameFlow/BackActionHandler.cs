@@ -1,0 +1,54 @@
+using Popups;
+using Tools;
+using Tutorial;
+using UIFlow;
+
+/// <summary>
+/// What the keys to go back and to leave do: they close the top screen, or ask whether to leave the game when none is open.
+/// </summary>
+public sealed class BackActionHandler : Component
+{
+    [Authored] private UIScreenStack _stack = null!;
+    [Authored] private InputAction _backAction = null!;
+    [Authored] private InputAction _exitGameAction = null!;
+
+    /// <summary>True to announce the end only, so that others may save first.</summary>
+    [Authored] private bool _exitOnlyNotified;
+
+    [Authored] private PopupBlueprint _exitGamePopup = null!;
+    [Authored] private GameText _description = null!;
+    [Authored] private GameText _yes = null!;
+    [Authored] private GameText _no = null!;
+
+    public InputAction ActionRef => _backAction;
+
+    /// <summary>False when there was no screen to go back from. A screen that refuses to close counts as handled.</summary>
+    public bool BackAction() => _stack.CloseLast(isReplace: false, isBack: true);
+
+    protected override void OnStarted()
+    {
+        _backAction.Enable();
+        _exitGameAction.Enable();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Focus.TookCancel || TutorialManager.Instance is { IsTutorialRunning: true })
+            return;
+
+        var exits = IsPressed(_exitGameAction);
+        if (IsPressed(_backAction) ? !BackAction() && exits : exits && _stack.IsEmpty())
+            AskToExit();
+    }
+
+    /// <summary>The back key of Android devices stands for both actions.</summary>
+    private static bool IsPressed(InputAction action) =>
+        action.PerformedThisFrame || (Utils.IsAndroid(true) && Input.Keyboard[Key.Escape].PressedThisFrame);
+
+    private void AskToExit() => PopupManager.Instance.Create(_exitGamePopup)
+        .SetDescription(_description)
+        .SetCancelButtonText(_no)
+        .SetConfirmationButtonText(_yes)
+        .SetConfirmAction(() => Utils.ExitGame(_exitOnlyNotified))
+        .Show();
+}

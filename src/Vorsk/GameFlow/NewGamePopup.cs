@@ -1,0 +1,22 @@
+using System.Globalization;
+using Localization;
+using Popups;
+using SaveSystem;
+
+/// <summary>Asks before a new game begins, or tells why there can be none.</summary>
+public static class NewGamePopup
+{
+    public static SceneObject Show(PopupBlueprint blueprint) => PopupManager.Instance.Create(blueprint)
+        .SetDescription(new LocalizedString("Popup/NewGameConfirmation"))
+        .SetConfirmationButtonText(new LocalizedString("Basic/Yes"))
+        .SetCancelButtonText(new LocalizedString("Basic/Cancel"))
+        .SetConfirmAction(SaveManager.Instance.StartNewGame)
+        .Show();
+
+    public static SceneObject ShowLimitSaveSlotReachedPopup(PopupBlueprint blueprint, int limit, Sprite? warning) => PopupManager.Instance.Create(blueprint)
+        .SetDescription(new LocalizedString("OptionMenu/ReachedMaxSaveSlotsWarning").Replace("#VALUE", limit.ToString(CultureInfo.InvariantCulture)))
+        .SetHasConfirmButton(false)
+        .SetImage(warning)
+        .SetCancelButtonText(new LocalizedString("Basic/Ok"))
+        .Show();
+}

@@ -1,0 +1,21 @@
+using Popups;
+using SaveSystem;
+using Tools;
+using UITools;
+
+/// <summary>Begins a new game, after a question, as long as there is a slot for it.</summary>
+public sealed class OpenNewGamePopupButton : BasicButton
+{
+    [Authored] private PopupBlueprint _blueprint = null!;
+    [Authored] private IntDataHolder _maxSaveSlots = null!;
+    /// <summary>Shown when there is no slot left.</summary>
+    [Authored] private Sprite? _warningImage;
+
+    public override void ClickAction()
+    {
+        if (SaveManager.Instance.GetSaveSlotNumber() < _maxSaveSlots)
+            NewGamePopup.Show(_blueprint);
+        else
+            NewGamePopup.ShowLimitSaveSlotReachedPopup(_blueprint, _maxSaveSlots, _warningImage);
+    }
+}
