@@ -1,2 +1,2 @@
 // Another scene than the first can be named, to look at it alone.
-GameWindow.Run("ことのは旅", "Scenes/" + args.FirstOrDefault("Gallery"));
+GameWindow.Run("ことのは旅", "Scenes/" + args.FirstOrDefault("Start"));

@@ -9,6 +9,8 @@ public sealed class GoingOnWherePlayed : GameTest
     private static void StartGame()
     {
         Scenes.OpenOnTopNow("Scenes/Start");
+        Seconds(0.5);
+        Tap(Key.Enter);
         Seconds(8);
     }
 

@@ -13,6 +13,7 @@ internal static class ContentValues
     {
         [typeof(string)] = (value, _) => value.IsNull ? null : value.AsText(),
         [typeof(bool)] = (value, _) => value.AsBoolean(),
+        [typeof(short)] = (value, _) => (short)Whole(value, short.MinValue, short.MaxValue),
         [typeof(int)] = (value, _) => (int)Whole(value, int.MinValue, int.MaxValue),
         [typeof(uint)] = (value, _) => (uint)Whole(value, uint.MinValue, uint.MaxValue),
         [typeof(long)] = (value, _) => (long)Whole(value, long.MinValue, long.MaxValue),

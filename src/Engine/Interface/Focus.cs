@@ -40,6 +40,13 @@ public static class Focus
             EventReceivers.Send<ISelect>(sceneObject, static handler => handler.OnSelect());
     }
 
+    /// <summary>Selects an object as keys do: it looks chosen until the pointer moves.</summary>
+    public static void SelectByKeys(SceneObject sceneObject)
+    {
+        IsByKeys = true;
+        Select(sceneObject);
+    }
+
     /// <summary>Selects nothing if the object is the selected one.</summary>
     public static void Deselect(SceneObject sceneObject)
     {

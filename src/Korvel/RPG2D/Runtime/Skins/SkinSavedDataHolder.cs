@@ -1,0 +1,115 @@
+using SaveSystem;
+
+namespace RPG2D;
+
+public sealed class SerializableSkinSavedData
+{
+    [Authored] public SerializableSkinElementSavedData[]? Skins = [];
+}
+
+public sealed class SerializableSkinElementSavedData
+{
+    [Authored] public string? Key;
+    [Authored] public Color Color;
+
+    public SerializableSkinElementSavedData() { }
+
+    public SerializableSkinElementSavedData(string? key, Color color) => (Key, Color) = (key, color);
+}
+
+public static class CharacterSkinExtensions
+{
+    public static SerializableSkinSavedData ToSerializableData(this CharacterSkin skin) =>
+        new() { Skins = [.. skin.SkinElements.Select(static part => new SerializableSkinElementSavedData(part.GetSkin()?.Key, part.Color))] };
+}
+
+/// <summary>What the player's character wears.</summary>
+public sealed class SkinSavedDataHolder : JsonBasedSaveData<SerializableSkinSavedData>
+{
+    [Authored] private AvailableSkinsRuntimeData _availableSkins = null!;
+
+    private readonly CharacterSkin _characterSkin = new();
+    private readonly Subject<Unit> _dirtyObservable = new();
+    private readonly Subject<CharacterSkin> _onSkinSavedObservable = new();
+    private bool _isDirty;
+
+    /// <summary>One object for the whole run; each slot dresses it anew.</summary>
+    public CharacterSkin Skin => _characterSkin;
+
+    protected override bool UseEngineJsonSerialization => true;
+
+    public Observable<Unit> OnSkinChanged() => _dirtyObservable;
+
+    public Observable<CharacterSkin> OnSkinSavedObservable() => _onSkinSavedObservable;
+
+    public void MarkAsDirty()
+    {
+        _isDirty = true;
+        _dirtyObservable.OnNext(default);
+    }
+
+    public void SaveSkin()
+    {
+        Save();
+        _isDirty = false;
+        _onSkinSavedObservable.OnNext(_characterSkin);
+    }
+
+    public void SaveSkinIfNeeded()
+    {
+        if (_isDirty)
+            SaveSkin();
+    }
+
+    public void SetSkin(CharacterSkin skin, bool save)
+    {
+        _characterSkin.From(skin);
+        MarkAsDirty();
+        if (save)
+            SaveSkin();
+    }
+
+    public void SetSkin(SerializableSkinSavedData playerSkin, bool save, bool markDirty)
+    {
+        FillSkinFromSerializableData(_characterSkin, playerSkin);
+        if (markDirty)
+            MarkAsDirty();
+        if (save)
+            SaveSkin();
+    }
+
+    public void ResetToDefaultSkin(bool save) => SetSkin(GetDefaultValue(), save, markDirty: true);
+
+    public bool IsWearing(SkinElementData element) => _characterSkin.IsWearing(element);
+
+    public CharacterSkin GetDefaultSkin() => ToSkin(GetDefaultValue());
+
+    /// <summary>The look in any slot, the default one when it has none that can be read.</summary>
+    public CharacterSkin ReadSkin(string saveDirectory) => ToSkin(FindData(saveDirectory));
+
+    public void FillSkinFromSerializableData(CharacterSkin characterSkin, SerializableSkinSavedData? saveData)
+    {
+        var worn = saveData?.Skins is { Length: > 0 } saved ? saved : GetDefaultValue().Skins ?? [];
+        characterSkin.ClearSkins();
+        foreach (var element in worn)
+            characterSkin.AddSkin(element.Key == null ? null : _availableSkins.GetSkin(element.Key), element.Color);
+    }
+
+    /// <summary>Nothing, because every load dresses the character anew.</summary>
+    protected override void ClearContent() { }
+
+    protected override void Load(SerializableSkinSavedData data)
+    {
+        FillSkinFromSerializableData(_characterSkin, data);
+        _isDirty = false;
+    }
+
+    protected override SerializableSkinSavedData ToSerializableData() => _characterSkin.ToSerializableData();
+
+    private CharacterSkin ToSkin(SerializableSkinSavedData? data)
+    {
+        var skin = new CharacterSkin();
+        FillSkinFromSerializableData(skin, data);
+        return skin;
+    }
+}

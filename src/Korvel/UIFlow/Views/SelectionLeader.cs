@@ -1,0 +1,39 @@
+namespace UIFlow;
+
+/// <summary>
+/// Leads keys and gamepad into the screen in which it lies: the first widget below it is selected when the screen opens,
+/// and what was selected before when it closes.
+/// </summary>
+public sealed class SelectionLeader : Component
+{
+    private SceneObject? _before;
+
+    protected override void OnCreated() => this.GetAbove<UIScreenDisplayer>()!.Screen.IsInStack.Subscribe(Lead).AddTo(this);
+
+    private void Lead(bool isOpen)
+    {
+        if (isOpen)
+        {
+            _before = Focus.Selected;
+            After.Frames(1).Where(static _ => Focus.IsByKeys).Subscribe(_ => SelectFirst()).AddTo(this);
+        }
+        else if (Focus.IsByKeys && _before.Exists())
+            Focus.Select(_before);
+    }
+
+    private void SelectFirst()
+    {
+        foreach (var widget in Object.GetAllBelow<Selectable>())
+            if (widget.IsInteractable)
+            {
+                Focus.Select(widget.Object);
+                return;
+            }
+    }
+}
+
+/// <summary>Is the choice of keys and gamepad when it appears, before the player has touched anything.</summary>
+public sealed class SelectedAtStart : Component
+{
+    protected override void OnStarted() => Focus.SelectByKeys(Object);
+}

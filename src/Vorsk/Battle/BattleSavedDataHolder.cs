@@ -1,0 +1,77 @@
+using SaveSystem;
+
+public sealed class SerializableBattleSavedData
+{
+    public SerializableBattleData[]? B = [];
+}
+
+public sealed class SerializableBattleData
+{
+    public string K = "";
+    public int S;
+}
+
+/// <summary>The best result of one battle.</summary>
+public sealed record BattleSavedData(string Key, int BestScore)
+{
+    public string Key { get; set; } = Key;
+
+    public int BestScore { get; set; } = BestScore;
+
+    public int Stars => BattleScoreUtils.GetStarsNumberFromScore(BestScore);
+
+    public static BattleSavedData FromSerializedData(SerializableBattleData data) => new(data.K, data.S);
+
+    public SerializableBattleData ToSerializable() => new() { K = Key, S = BestScore };
+}
+
+/// <summary>The best score of each battle that was ever won.</summary>
+public sealed class BattleSavedDataHolder : JsonBasedSaveData<SerializableBattleSavedData>
+{
+    private readonly Dictionary<string, BattleSavedData> _battleDataDict = [];
+    private readonly Subject<BattleSavedData> _onBattleScoreUpdated = new();
+
+    public Observable<BattleSavedData> OnBattleScoreUpdated => _onBattleScoreUpdated;
+
+    /// <summary>Keeps the score if it is better than all before.</summary>
+    public void SaveBattleScore(string key, int score, bool save)
+    {
+        if (GetBattleData(key)?.BestScore >= score)
+            return;
+
+        var best = _battleDataDict[key] = new BattleSavedData(key, score);
+        _onBattleScoreUpdated.OnNext(best);
+        if (save)
+            Save();
+    }
+
+    public bool HasWonBattle(string battleKey) => _battleDataDict.ContainsKey(battleKey);
+
+    public BattleSavedData? GetBattleData(string key) => _battleDataDict.GetValueOrDefault(key);
+
+    public int GetBestScore(string key) => GetBattleData(key)?.BestScore ?? 0;
+
+    public int GetStars(string key) => GetBattleData(key)?.Stars ?? 0;
+
+    public BattleStarsRecap GetBattleStarsRecap() => new(_battleDataDict.Values.Sum(static battle => battle.Stars), 3 * _battleDataDict.Count);
+
+    public int GetTotalScore() => _battleDataDict.Values.Sum(static battle => battle.BestScore);
+
+    /// <summary>All stars that were won in any slot.</summary>
+    public int ReadTotalScore(string saveDirectory) =>
+        (FindData(saveDirectory)?.B ?? []).Sum(static battle => BattleScoreUtils.GetStarsNumberFromScore(battle.S));
+
+    protected override void ClearContent() => _battleDataDict.Clear();
+
+    protected override void Load(SerializableBattleSavedData data)
+    {
+        foreach (var battle in data.B ?? [])
+            _battleDataDict[battle.K] = BattleSavedData.FromSerializedData(battle);
+    }
+
+    protected override SerializableBattleSavedData ToSerializableData() =>
+        new() { B = [.. _battleDataDict.Values.Select(static battle => battle.ToSerializable())] };
+
+    /// <summary>The stars won, and those that the battles fought so far could give.</summary>
+    public sealed record BattleStarsRecap(int Stars, int TotalGoldStars);
+}

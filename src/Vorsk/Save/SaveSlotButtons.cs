@@ -1,0 +1,53 @@
+using MVVM;
+using Popups;
+using SaveSystem;
+using Tools;
+using UITools;
+
+/// <summary>Goes on with the saved game of its row.</summary>
+public sealed class LoadSaveFromDirectoryButton : BasicButton
+{
+    public override void ClickAction() => SaveManager.Instance.LoadFromFullDirectory(this.GetModel<ISaveDirectoryPath>()!.SaveDirectoryPath);
+}
+
+/// <summary>Deletes the saved game of its row, once the player has confirmed it.</summary>
+public sealed class DeleteSaveFromDirectoryButton : BasicButton
+{
+    [Authored] private GameText _confirmationText = null!;
+    [Authored] private GameText _yesText = null!;
+    [Authored] private GameText _noText = null!;
+    [Authored] private PopupBlueprint _blueprint = null!;
+    [Authored] private Sprite? _warning;
+    [Authored] private Optional<GameSound> _deleteSound;
+
+    public override void ClickAction()
+    {
+        var folder = this.GetModel<ISaveDirectoryPath>()!.SaveDirectoryPath;
+        PopupManager.Instance.Create(_blueprint)
+            .SetImage(_warning)
+            .SetDescription(_confirmationText)
+            .SetConfirmationButtonText(_yesText)
+            .SetCancelButtonText(_noText)
+            .SetConfirmAction(() => Delete(folder))
+            .Show();
+    }
+
+    private void Delete(string folder)
+    {
+        SaveManager.Instance.DeleteSave(folder);
+        if (_deleteSound.Enabled)
+            UIButtonSoundPlayer.Instance.PlaySound(_deleteSound.Value);
+    }
+}
+
+/// <summary>Begins a new game in a slot of its own.</summary>
+public sealed class ResetSaveButton : BasicButton
+{
+    public override void ClickAction() => SaveManager.Instance.StartNewGame();
+}
+
+/// <summary>Marks a saved game that also has a copy online.</summary>
+public sealed class DisplayCloudIndicatorView : BaseReactiveDisplayerView<IDisplayCloudIndicator>
+{
+    protected override bool ShouldDisplay(IDisplayCloudIndicator model) => model.DisplayCloudIndicator;
+}

@@ -1,0 +1,45 @@
+using System.Globalization;
+using Localization;
+using SaveSystem;
+using TextTools;
+using Tools;
+
+// Each shows something of the loaded slot, as it is when the text appears.
+
+/// <summary>The days played in a row, and the most there ever were if those are more.</summary>
+public sealed class ConsecutiveDaysPlayedText : BasicText
+{
+    [Authored] private GameText _maxLocalization = null!;
+    [Authored] private DailyPlaySessionsSavedDataHolder _playedSessionData = null!;
+
+    protected override void OnEnabled()
+    {
+        var (current, max) = (_playedSessionData.GetCurrentConsecutiveDaysPlayed(), _playedSessionData.GetMaxConsecutiveDaysPlayed());
+        var text = current.ToCultureString();
+        SetText(current == max ? text : $"{text} ({_maxLocalization}: {max.ToString(CultureInfo.InvariantCulture)})");
+    }
+}
+
+public sealed class GameTimeView : BasicText
+{
+    [Authored] private GameDurationSavedDataHolder _gameDuration = null!;
+
+    protected override void OnEnabled() => SetText(_gameDuration.Duration.ToLocalizedString());
+}
+
+public sealed class PlayerIdText : BasicText
+{
+    [Authored] private PlayerIdSavedData _savedData = null!;
+    /// <summary>"#VALUE" in it is replaced by the id.</summary>
+    [Authored] private Optional<GameText> _textWithValue;
+
+    protected override void OnEnabled() =>
+        SetText(_textWithValue.Enabled ? _textWithValue.Value.ToString().Replace("#VALUE", _savedData.Id) : _savedData.Id);
+}
+
+public sealed class PlayerNameTextView : BasicText
+{
+    [Authored] private CharacterNameSavedDataHolder _characterName = null!;
+
+    protected override void OnEnabled() => SetText(RichText.Literal(_characterName.CharacterName));
+}

@@ -1,0 +1,77 @@
+using SaveSystem;
+using Tools;
+
+namespace Tests.GameFlowTests;
+
+public sealed class StartingTheGame : TitleTest
+{
+    [Theory]
+    [InlineData("mouse")]
+    [InlineData("keyboard")]
+    [InlineData("gamepad")]
+    public void A_game_begins_and_goes_on_with_one_device_alone(string device)
+    {
+        var gamepad = device == "gamepad" ? PlugInGamepad() : null;
+        StartGame();
+        Confirm("New game");
+        Seconds(8);
+        Assert.Equal("Street", Scenes.Active.Name);
+        var slot = Assert.Single(SaveManager.Instance.GetSaveFilesPaths());
+
+        Restart();
+        gamepad = device == "gamepad" ? PlugInGamepad() : null;
+        StartGame();
+        Confirm("Continue");
+        Seconds(8);
+
+        Assert.Equal("Street", Scenes.Active.Name);
+        Assert.Equal([slot], SaveManager.Instance.GetSaveFilesPaths());
+
+        void Confirm(string button)
+        {
+            if (device == "mouse")
+                ClickOn(button);
+            else
+                Tap(gamepad?.South ?? Input.Keyboard[Key.Enter]);
+        }
+    }
+
+    [Fact]
+    public void Another_game_begins_after_a_question_as_long_as_there_is_room()
+    {
+        KeepGame("Haru");
+        StartGame();
+        Tap(Key.Down);
+        Tap(Key.Enter);
+        Seconds(0.5);
+        Assert.Equal("ConfirmPopup", OpenScreens);
+        Tap(Key.Enter);
+        Seconds(0.5);
+        Assert.Equal(("", 1), (OpenScreens, SaveManager.Instance.GetSaveSlotNumber()));
+
+        for (var i = 1; i < Assets.Load<IntDataHolder>("Saves/MaxSlots"); i++)
+            KeepGame("Haru", i);
+        Tap(Key.Enter);
+        Seconds(0.5);
+
+        Assert.Contains("10", Widget("OK").Object.Parent!.Parent!.Child("Description")!.Get<Label>()!.Text);
+        Assert.Single(Widget("OK").Object.Parent!.Children, static button => button.ActiveSelf);
+    }
+
+    [Fact]
+    public void Options_set_at_the_title_stay_when_the_game_goes_on()
+    {
+        StartGame();
+        ClickOn("New game");
+        Seconds(8);
+        GameOptions.Instance.TestQuestionNumber.Value = 20;
+        Restart();
+
+        StartGame();
+        GameOptions.Instance.TestQuestionNumber.Value = 5;
+        ClickOn("Continue");
+        Seconds(8);
+
+        Assert.Equal(5, GameOptions.Instance.TestQuestionNumber.Value);
+    }
+}

@@ -1,0 +1,45 @@
+using SaveSystem;
+using UIFlow;
+
+namespace Tests.GameFlowTests;
+
+/// <summary>The game as the player starts it, from its title on.</summary>
+public abstract class TitleTest : GameTest
+{
+    protected static UIScreenStack Stack => Assets.Load<UIScreenStack>("Screens/Stack");
+
+    /// <summary>The screens that are open, from the bottom to the top.</summary>
+    protected static string OpenScreens => string.Join(" ", Stack.Stack.Select(static screen => screen.Name));
+
+    protected static void StartGame()
+    {
+        Scenes.OpenOnTopNow("Scenes/Start");
+        Seconds(0.5);
+    }
+
+    /// <summary>Keeps a game that was played for so many seconds; later ones were played later.</summary>
+    protected static string KeepGame(string name, long seconds = 0)
+    {
+        var slot = $"{SaveManager.DefaultSaveDirectory}/{name.Length}{seconds}";
+        Assets.Load<CharacterNameSavedDataHolder>("Saves/CharacterName").WriteData(slot, new SerializableCharacterNameSavedData { N = name });
+        Assets.Load<GameDurationSavedDataHolder>("Saves/GameDuration").WriteData(slot, new SerializableGameDurationSavedData { D = seconds });
+        var played = new DateTime(2031, 4, 1, 12, 0, 0).AddDays(Directory.GetDirectories(SaveManager.DefaultSaveDirectory).Length);
+        foreach (var file in Directory.GetFiles(slot))
+            File.SetLastWriteTime(file, played);
+        Directory.SetLastWriteTime(slot, played);
+        return slot;
+    }
+
+    /// <summary>Clicks on a visible widget, which is named or shows the text.</summary>
+    protected static void ClickOn(string nameOrText)
+    {
+        var rect = Widget(nameOrText).Rect;
+        var (x, y) = rect.ToWorld(rect.Area.Center);
+        Click(x, y);
+        Seconds(0.5);
+    }
+
+    /// <summary>The one under all others, for what lies on several screens.</summary>
+    protected static Selectable Widget(string nameOrText) => Scenes.FindAll<Selectable>()
+        .Last(widget => widget.IsInteractable && (widget.Object.Name == nameOrText || widget.GetBelow<Label>()?.Text == nameOrText));
+}

@@ -1,0 +1,77 @@
+using SaveSystem;
+using Tests.GameFlowTests;
+using Tools;
+
+namespace Tests.SaveTests;
+
+public sealed class SavedGames : TitleTest
+{
+    private static string[] Rows => [.. Scenes.FindAll<ModelContainer>()
+        .Where(static row => row.IsRunning && row.GetValue<LoadGameViewModel>() != null)
+        .Select(static row => string.Join(" | ", new[] { "Name", "Stars", "PlayTime", "Date" }.Select(part => row.Object.Child("Game/" + part)!.Get<Label>()!.Text)))];
+
+    private static void OpenList()
+    {
+        StartGame();
+        ClickOn("Saved games");
+    }
+
+    [Fact]
+    public void The_list_tells_of_each_game_the_last_one_first()
+    {
+        var first = KeepGame("<b>Haru", 100);
+        Assets.Load<BattleSavedDataHolder>("Saves/Battles").WriteData(first, new SerializableBattleSavedData
+        {
+            B = [new() { K = "gate", S = 1500 }, new() { K = "pier", S = 825 }],
+        });
+        File.SetLastWriteTime($"{first}/battles.data", new DateTime(2031, 4, 2));
+        var second = KeepGame("Aki", 7200);
+        File.WriteAllText($"{second}/name.data", "no name");
+        File.SetLastWriteTime($"{second}/name.data", new DateTime(2031, 4, 3));
+
+        OpenList();
+
+        var star = """<sprite name="Star">""";
+        Assert.Equal([$"?? | 0 {star} | 2h 0min 0s | 4/3/2031", $"{RichText.Literal("<b>Haru")} | 4 {star} | 1min 40s | 4/2/2031"], Rows);
+    }
+
+    [Fact]
+    public void A_game_is_deleted_only_when_the_player_confirms_it()
+    {
+        KeepGame("Haru", 100);
+        var doomed = KeepGame("Aki", 200);
+        OpenList();
+        Assert.Equal(2, Rows.Length);
+
+        Delete("Cancel");
+        Assert.Equal(2, Rows.Length);
+        Delete("Confirm");
+
+        Assert.StartsWith("Haru", Assert.Single(Rows));
+        Assert.False(Directory.Exists(doomed));
+        Assert.DoesNotContain(Scenes.FindAll<DeleteSaveFromDirectoryButton>(), static button => button.IsRunning);
+
+        static void Delete(string answer)
+        {
+            var button = Scenes.FindAll<DeleteSaveFromDirectoryButton>().First(static button => button.IsRunning);
+            button.TriggerAction();
+            Seconds(0.5);
+            ClickOn(answer);
+        }
+    }
+
+    [Fact]
+    public void Any_game_of_the_list_goes_on_and_then_cannot_be_deleted()
+    {
+        var chosen = KeepGame("Haru", 100);
+        KeepGame("Aki", 200);
+        OpenList();
+        Tap(Key.Down);
+        Tap(Key.Down);
+        Tap(Key.Enter);
+        Seconds(8);
+
+        var name = Assets.Load<CharacterNameSavedDataHolder>("Saves/CharacterName");
+        Assert.Equal(("Haru", chosen, "Street"), (name.CharacterName, name.GetCurrentSaveDirectory(), Scenes.Active.Name));
+    }
+}
