@@ -48,6 +48,22 @@ public sealed class GoingBack : TitleTest
     }
 
     [Fact]
+    public void An_open_list_takes_the_back_key()
+    {
+        StartGame();
+        Open("Options");
+        ClickOn("Picture");
+        var resolutions = Scenes.FindAll<Dropdown>().Single(static dropdown => dropdown.IsRunning);
+        resolutions.Open();
+        Frames(2);
+
+        PressBack();
+        Assert.Equal((false, "Options"), (resolutions.IsOpen, OpenScreens));
+        PressBack();
+        Assert.Equal("", OpenScreens);
+    }
+
+    [Fact]
     public void Leaving_is_a_choice()
     {
         StartGame();
