@@ -1,0 +1,39 @@
+using InputSystemTools;
+
+namespace Japanese.VirtualKeyboards;
+
+/// <summary>Changes the last kana to its forms with ゛ and ゜ and its small form, one after the other, and back.</summary>
+public sealed class KeyboardDakutenKey : KeyboardKey
+{
+    private VirtualKeyboardInputData _inputData = null!;
+    private int _successiveDakutenCount;
+    private char _lastKanaWithoutDakuten;
+    private char _lastForm;
+
+    public override void KeyAction()
+    {
+        if (_inputData.Value.Length == 0)
+            return;
+
+        // Other keyboards may have written in between.
+        if (Keyboard.LastKeyPressed is KeyboardDakutenKey && _inputData.GetLastChar() == _lastForm)
+            _successiveDakutenCount++;
+        else
+            (_successiveDakutenCount, _lastKanaWithoutDakuten) = (0, _inputData.GetLastChar());
+
+        if (JapaneseConstants.GetRelatedDakuten(_lastKanaWithoutDakuten) is not { } forms)
+            return;
+
+        var step = _successiveDakutenCount % (forms.Length + 1);
+        _lastForm = step < forms.Length ? forms[step] : _lastKanaWithoutDakuten;
+        _inputData.ReplaceLastChar(_lastForm);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        _inputData = this.GetAbove<VirtualKeyboardInputData>()!;
+    }
+
+    protected override void OnEnabled() => (_successiveDakutenCount, _lastKanaWithoutDakuten) = (0, '\0');
+}
