@@ -11,4 +11,32 @@ public static class Deriving
     public static ReadOnlyReactiveValue<TResult> Derive<T1, T2, TResult>(
         this ReadOnlyReactiveValue<T1> first, ReadOnlyReactiveValue<T2> second, Func<T1, T2, TResult> derive) =>
         new DerivedValue<TResult>(() => derive(first.Value, second.Value), first, second);
+
+    /// <summary>A value that is looked up anew whenever the stream announces something.</summary>
+    public static ReadOnlyReactiveValue<TResult> DeriveOn<T, TResult>(this Observable<T> changes, Func<TResult> derive) =>
+        new DerivedValue<TResult>(derive, new AnnouncedChanges<T>(changes));
+}
+
+/// <summary>Counts as changed whenever its stream announces something, and at every look while nobody watches.</summary>
+internal sealed class AnnouncedChanges<T>(Observable<T> stream) : IChanging
+{
+    private int _version;
+    private bool _isWatched;
+
+    public int Version => _isWatched ? _version : ++_version;
+
+    public IDisposable Watch(Action changed)
+    {
+        _isWatched = true;
+        var subscription = stream.Subscribe(_ =>
+        {
+            _version++;
+            changed();
+        });
+        return Disposable.Create(() =>
+        {
+            _isWatched = false;
+            subscription.Dispose();
+        });
+    }
 }

@@ -1,0 +1,24 @@
+namespace Achievements;
+
+public interface IAchievementWithProgress
+{
+    int MaxValue { get; }
+
+    int GetCurrentValue();
+
+    bool CanBeUnlocked();
+}
+
+/// <summary>An achievement that is reached by doing something often enough. Each kind knows what it counts.</summary>
+public abstract class AchievementWithProgressData : AchievementData, IAchievementWithProgress
+{
+    [Authored] private int _maxValue;
+
+    public virtual int MaxValue => _maxValue;
+
+    public virtual bool CanBeUnlocked() => GetCurrentValue() >= _maxValue;
+
+    public abstract int GetCurrentValue();
+
+    public abstract ReadOnlyReactiveValue<int> CurrentValueProperty { get; }
+}

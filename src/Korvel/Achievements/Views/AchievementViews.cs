@@ -1,0 +1,84 @@
+using MicroMessage;
+using MVVM;
+using TextTools;
+using Tools;
+
+namespace Achievements;
+
+/// <summary>What a list tells of an achievement.</summary>
+public interface IAchievementElement : IImage, ITitle, IDescription, IOpacity, IBackgroundMaterial;
+
+public sealed record AchievementElementViewModel(Sprite? Image, string? Title, string? Description, float Opacity, Material? BackgroundMaterial)
+    : IAchievementElement;
+
+/// <summary>Lists all achievements. Those that are still locked are pale, and the secret ones tell nothing.</summary>
+public sealed class AchievementListView : Component
+{
+    private const string Unknown = "??";
+
+    [Authored] private float _notUnlockedImageOpacity = 0.5f;
+    [Authored] private AchievementSaveDataHolder _savedData = null!;
+    [Authored] private AchievementDataList _gameAchievements = null!;
+    [Authored] private Material? _unlockedBackground;
+    [Authored] private Material? _notUnlockedBackground;
+
+    private RecyclingList _list = null!;
+    private AchievementElementViewModel[] _elements = [];
+
+    protected override void OnCreated()
+    {
+        _list = this.Get<RecyclingList>()!;
+        _list.FillRow = (row, index) => row.Get<ModelContainer>()!.SetValue(_elements[index]);
+    }
+
+    protected override void OnEnabled()
+    {
+        _elements = [.. _gameAchievements.Value.OrderBy(static achievement => achievement.DisplayOrder).Select(Describe)];
+        _list.Clear();
+        _list.RowCount = _elements.Length;
+    }
+
+    protected override void OnDisabled() => _elements = [];
+
+    private AchievementElementViewModel Describe(AchievementData achievement)
+    {
+        var isUnlocked = _savedData.IsUnlocked(achievement);
+        var isHidden = achievement.IsSecret && !isUnlocked;
+        return new AchievementElementViewModel(
+            achievement.GetImage(isUnlocked),
+            isHidden ? Unknown : achievement.Title,
+            isHidden ? Unknown : achievement.Description,
+            isUnlocked ? 1 : _notUnlockedImageOpacity,
+            isUnlocked ? _unlockedBackground : _notUnlockedBackground);
+    }
+}
+
+/// <summary>Tells how much of all achievements the player has.</summary>
+public sealed class AchievementWithCompletionText : BasicText
+{
+    [Authored] private GameText _achievementText = new();
+    [Authored] private AchievementSaveDataHolder _savedData = null!;
+
+    protected override void OnEnabled() => SetText($"{_achievementText} ({MathF.Round(_savedData.GetCompletionPercent() * 100)}%)");
+}
+
+/// <summary>Celebrates each achievement with a toast.</summary>
+public sealed class AchievementUnlockFeedbackView : Component
+{
+    private const float DurationSec = 3;
+
+    [Authored] private GameText _feedbackMessage = new();
+    [Authored] private MicroMessageBlueprint _microMessage = null!;
+    [Authored] private AchievementSaveDataHolder _savedData = null!;
+    [Authored] private GameSound? _sound;
+    [Authored] private Color _color;
+
+    protected override void OnStarted() => _savedData.OnAchievementUnlocked.Subscribe(Celebrate).AddTo(this);
+
+    private void Celebrate(AchievementData achievement) => MicroMessageManager.Instance.Create(_microMessage)
+        .SetText(_feedbackMessage.ToString().Replace("#VALUE", achievement.Title))
+        .SetTextColor(_color)
+        .SetSound(_sound)
+        .SetImage(achievement.Image)
+        .Show(DurationSec);
+}

@@ -1,0 +1,37 @@
+using UITools;
+
+namespace Analytics;
+
+/// <summary>Reports each click on its button.</summary>
+public sealed class ButtonClickLogger : BasicButton
+{
+    [Authored] private string _key = "";
+
+    public override void ClickAction()
+    {
+        if (_key.Length > 0)
+            AnalyticsManager.CurrentPlatform.LogEvent(AnalyticsStandardEvents.ButtonClick, _key);
+    }
+}
+
+/// <summary>Reports each change of its toggle, to on and to off.</summary>
+public sealed class ToggleClickLogger : Component
+{
+    [Authored] private string _key = "";
+
+    private Toggle _toggle = null!;
+
+    protected override void OnCreated() => _toggle = this.Get<Toggle>()!;
+
+    protected override void OnEnabled() => _toggle.Changed
+        .Subscribe(_ => AnalyticsManager.CurrentPlatform.LogEvent(AnalyticsStandardEvents.ButtonClick, _key))
+        .AddToEnabled(this);
+}
+
+/// <summary>Lets the player decide whether the game reports anything.</summary>
+public sealed class AnalyticsEnablerToogle : ReactiveToggle
+{
+    protected override ReadOnlyReactiveValue<bool> EnableProperty => AnalyticsOptions.Instance.AnalyticsEnabled.Property;
+
+    protected override void SetEnabled(bool isEnabled) => AnalyticsOptions.Instance.AnalyticsEnabled.Value = isEnabled;
+}

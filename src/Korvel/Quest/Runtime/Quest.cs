@@ -1,0 +1,41 @@
+using Tools;
+
+namespace Quest;
+
+/// <summary>A story to follow: objectives in the order in which they are offered.</summary>
+public sealed class Quest : DataAsset
+{
+    [Authored] private string _key = null!;
+    [Authored] private bool _isOptional;
+    [Authored] private QuestObjective[] _objectives = [];
+    [Authored] private GameText _title = new();
+    [Authored] private GameText _description = new();
+
+    public string Key => _key;
+
+    /// <summary>False for the quests that tell the main story.</summary>
+    public bool IsOptional => _isOptional;
+
+    public GameText Title => _title;
+
+    public GameText Description => _description;
+
+    public QuestObjective[] GetObjectives() => _objectives;
+
+    public QuestObjective? GetObjective(string key) => Array.Find(_objectives, objective => objective.Key == key);
+}
+
+/// <summary>Every quest of the game.</summary>
+public sealed class QuestArrayDataHolder : StaticDataHolder<Quest[]>
+{
+    public Quest? GetQuest(string key) => Array.Find(Value, quest => quest.Key == key);
+}
+
+/// <summary>The signs that tell the main story from all else.</summary>
+public sealed class QuestIcons : DataAsset
+{
+    [Authored] private Sprite _mainQuestIcon = null!;
+    [Authored] private Sprite _optionalQuestIcon = null!;
+
+    public Sprite GetQuestIcon(Quest? quest) => quest is { IsOptional: true } ? _optionalQuestIcon : _mainQuestIcon;
+}

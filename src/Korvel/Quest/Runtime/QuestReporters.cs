@@ -1,0 +1,29 @@
+using Analytics;
+
+namespace Quest;
+
+/// <summary>Reports each completed objective.</summary>
+public sealed class QuestProgressLogger : Component
+{
+    [Authored] private QuestSaveDataHolder _questSavedData = null!;
+
+    protected override void OnCreated() => _questSavedData.OnObjectiveCompleted
+        .Subscribe(static completed => AnalyticsManager.CurrentPlatform.LogEvent("QuestObjective", $"{completed.Quest.Key}_{completed.Objective.Key}"))
+        .AddTo(this);
+}
+
+/// <summary>Lets reports of faults tell where in the story they happened.</summary>
+public sealed class QuestObjectiveKeySetter : Component
+{
+    [Authored] private QuestSaveDataHolder _questSavedData = null!;
+
+    protected override void OnCreated()
+    {
+        _questSavedData.CurrentObjective
+            .Subscribe(static objective => AnalyticsManager.CurrentPlatform.SetCustomKey("Objective", objective?.Key ?? ""))
+            .AddTo(this);
+        _questSavedData.CurrentQuest
+            .Subscribe(static quest => AnalyticsManager.CurrentPlatform.SetCustomKey("Quest", quest?.Key ?? ""))
+            .AddTo(this);
+    }
+}

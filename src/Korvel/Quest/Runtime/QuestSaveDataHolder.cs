@@ -1,0 +1,219 @@
+using SaveSystem;
+
+namespace Quest;
+
+/// <summary>
+/// How far the player is in all quests, and which quest and objective the player follows.
+/// Nothing else changes that progress; everything else listens.
+/// </summary>
+public sealed class QuestSaveDataHolder : JsonBasedSaveData<SerializableQuestSaveData>
+{
+    [Authored] private QuestArrayDataHolder _gameQuestList = null!;
+
+    private readonly ReactiveList<CompletedQuestData> _completedQuests = [];
+    private readonly ReactiveList<NotCompletedQuestData> _runningQuests = [];
+    private readonly ReactiveValue<NotCompletedQuestData?> _currentQuest = new();
+    private readonly ReactiveValue<QuestObjective?> _currentObjective = new();
+    private readonly Subject<Quest> _onQuestStarted = new(), _onQuestCompleted = new();
+    private readonly Subject<(Quest Quest, QuestObjective Objective)> _onObjectiveCompleted = new();
+
+    /// <summary>In the order of completion.</summary>
+    public ReadOnlyReactiveList<CompletedQuestData> CompletedQuests => _completedQuests;
+
+    /// <summary>In the order of their start.</summary>
+    public ReadOnlyReactiveList<NotCompletedQuestData> NotCompletedQuests => _runningQuests;
+
+    public ReadOnlyReactiveValue<NotCompletedQuestData?> CurrentQuest => _currentQuest;
+
+    public ReadOnlyReactiveValue<QuestObjective?> CurrentObjective => _currentObjective;
+
+    public Observable<Quest> OnQuestStarted => _onQuestStarted;
+
+    /// <summary>For the last objective of a quest it comes after <see cref="OnQuestCompleted"/>.</summary>
+    public Observable<(Quest Quest, QuestObjective Objective)> OnObjectiveCompleted => _onObjectiveCompleted;
+
+    public Observable<Quest> OnQuestCompleted => _onQuestCompleted;
+
+    public void StartQuest(Quest quest, bool autoSwitchToQuest)
+    {
+        if (IsQuestCompleted(quest))
+            return;
+
+        if (!IsStarted(quest))
+        {
+            AddNotCompletedQuest(new NotCompletedQuestData(quest.Key));
+            _onQuestStarted.OnNext(quest);
+            Save();
+        }
+
+        if (autoSwitchToQuest)
+            FollowQuest(quest);
+    }
+
+    /// <summary>Starts the quest when it has not begun, and completes it with its last objective.</summary>
+    public void CompleteObjective(Quest quest, QuestObjective objective, bool autoSwitchToQuest)
+    {
+        if (IsObjectiveCompleted(objective, quest))
+            return;
+
+        if (!IsStarted(quest))
+            StartQuest(quest, autoSwitchToQuest);
+        // Whoever heard of the start may have done this already.
+        if (IsObjectiveCompleted(objective, quest) || GetNotCompletedQuest(quest) is not { } running)
+            return;
+
+        var progress = running.Clone();
+        progress.CompleteObjective(objective.Key);
+        if (progress.AreAllObjectivesCompleted(quest))
+            MarkQuestAsCompleted(quest);
+        else
+            Replace(running, progress, autoSwitchToQuest);
+
+        _onObjectiveCompleted.OnNext((quest, objective));
+        Save();
+    }
+
+    /// <summary>Completes all objectives that are still open, one after the other.</summary>
+    public void CompleteQuest(Quest quest, bool save)
+    {
+        if (IsQuestCompleted(quest))
+            return;
+
+        foreach (var objective in quest.GetObjectives())
+            CompleteObjective(quest, objective, autoSwitchToQuest: false);
+        if (save)
+            Save();
+    }
+
+    /// <summary>Closes the quest, whatever is left to do in it, and follows another one.</summary>
+    public void MarkQuestAsCompleted(Quest quest)
+    {
+        if (IsQuestCompleted(quest))
+            return;
+
+        if (GetNotCompletedQuest(quest) is { } running)
+            _runningQuests.Remove(running);
+        AddCompletedQuest(new CompletedQuestData(quest.Key));
+        _onQuestCompleted.OnNext(quest);
+        SetCurrentQuestAuto();
+    }
+
+    public bool IsStarted(Quest quest) => GetNotCompletedQuest(quest) != null;
+
+    public bool IsQuestCompleted(Quest quest) => IsQuestCompleted(quest.Key);
+
+    public bool IsQuestCompleted(string questKey)
+    {
+        foreach (var completed in _completedQuests)
+            if (completed.Key == questKey)
+                return true;
+
+        return false;
+    }
+
+    public bool IsObjectiveCompleted(QuestObjective objective, Quest quest) =>
+        IsQuestCompleted(quest) || GetNotCompletedQuest(quest) is { } running && running.IsObjectiveCompleted(objective.Key);
+
+    /// <summary>Asks the first quest that has the objective; one that belongs to no quest is never completed.</summary>
+    public bool IsObjectiveCompleted(QuestObjective objective) =>
+        Array.Find(_gameQuestList.Value, quest => quest.GetObjectives().Contains(objective)) is { } quest && IsObjectiveCompleted(objective, quest);
+
+    public void FollowQuest(Quest quest) => FollowQuest(GetNotCompletedQuest(quest));
+
+    public void FollowQuest(NotCompletedQuestData? quest)
+    {
+        _currentQuest.Value = quest;
+        FollowObjective(GetCurrentObjectiveFromQuest(quest));
+    }
+
+    public void FollowObjective(QuestObjective? objective) => _currentObjective.Value = objective;
+
+    /// <summary>Follows the quest that was started last, a main quest before all others.</summary>
+    public void SetCurrentQuestAuto() => FollowQuest(_runningQuests.OrderBy(Rank).LastOrDefault());
+
+    public Quest? GetCurrentQuest() => GetQuestData(_currentQuest.Value);
+
+    public Quest? GetQuestData(QuestSaved? quest) => quest == null ? null : _gameQuestList.GetQuest(quest.Key);
+
+    public NotCompletedQuestData? GetNotCompletedQuest(Quest quest)
+    {
+        foreach (var running in _runningQuests)
+            if (running.Equals(quest))
+                return running;
+
+        return null;
+    }
+
+    public QuestObjective? GetCurrentObjectiveFromQuest(NotCompletedQuestData? quest) => GetCurrentObjectiveFromQuest(GetQuestData(quest));
+
+    /// <summary>What is to be done next in the quest.</summary>
+    public QuestObjective? GetCurrentObjectiveFromQuest(Quest? quest)
+    {
+        var areAllBeforeCompleted = true;
+        foreach (var objective in quest?.GetObjectives() ?? [])
+        {
+            var isCompleted = IsObjectiveCompleted(objective, quest!);
+            if (!isCompleted && !objective.IsHidden
+                && (areAllBeforeCompleted || !objective.DependsOnPreviousObjectives)
+                && (objective.DependantObjective is not { } other || IsObjectiveCompleted(other)))
+                return objective;
+
+            areAllBeforeCompleted &= isCompleted;
+        }
+
+        return null;
+    }
+
+    /// <summary>The latest first; none stands for a quest that the game no longer has.</summary>
+    public List<Quest?> GetCompletedQuests() => [.. _completedQuests.Reverse<QuestSaved>().Select(GetQuestData)];
+
+    /// <summary>The latest first; none stands for a quest that the game no longer has.</summary>
+    public List<Quest?> GetCurrentQuests() => [.. _runningQuests.Reverse<QuestSaved>().Select(GetQuestData)];
+
+    public int GetCompletedQuestsCount(bool includeMain, bool includeOptional) =>
+        _completedQuests.Count(completed => GetQuestData(completed) is { } quest && (quest.IsOptional ? includeOptional : includeMain));
+
+    public void AddCompletedQuest(CompletedQuestData quest) => _completedQuests.Add(quest);
+
+    public void AddNotCompletedQuest(NotCompletedQuestData quest) => _runningQuests.Add(quest);
+
+    protected override void ClearContent()
+    {
+        _completedQuests.Clear();
+        _runningQuests.Clear();
+        _currentQuest.Value = null;
+    }
+
+    protected override void Load(SerializableQuestSaveData data)
+    {
+        foreach (var key in data.C ?? [])
+            AddCompletedQuest(new CompletedQuestData(key));
+        foreach (var running in data.R ?? [])
+            AddNotCompletedQuest(NotCompletedQuestData.FromSerializable(running));
+        SetCurrentQuestAuto();
+    }
+
+    protected override SerializableQuestSaveData ToSerializableData() => new()
+    {
+        R = [.. _runningQuests.Select(static quest => quest.ToSerializable())],
+        C = [.. _completedQuests.Select(static quest => quest.Key).Distinct()],
+    };
+
+    private int Rank(NotCompletedQuestData running) => GetQuestData(running) switch
+    {
+        null => -1,
+        { IsOptional: true } => 0,
+        _ => 1,
+    };
+
+    private void Replace(NotCompletedQuestData running, NotCompletedQuestData progress, bool autoSwitchToQuest)
+    {
+        _runningQuests[_runningQuests.IndexOf(running)] = progress;
+        if (_currentQuest.Value == running)
+            _currentQuest.Value = progress;
+        if (autoSwitchToQuest)
+            FollowQuest(progress);
+        else
+            FollowObjective(GetCurrentObjectiveFromQuest(progress));
+    }
+}

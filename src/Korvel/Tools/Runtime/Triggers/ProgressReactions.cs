@@ -1,0 +1,32 @@
+namespace Tools;
+
+/// <summary>Fires once the player has achieved something: a quest, a feature, an item.</summary>
+public abstract class ProgressTrigger : BaseTrigger
+{
+    /// <summary>The first event fires, so many seconds later. What was achieved before fires at once, if that is wanted.</summary>
+    protected void TriggerAfter<T>(bool isAchieved, bool triggerIfAchieved, Observable<T> achieved, double delaySec)
+    {
+        if (!isAchieved)
+            achieved.Take(1).DelayInSec(delaySec).Subscribe(_ => Trigger()).AddTo(this);
+        else if (triggerIfAchieved)
+            Trigger();
+    }
+}
+
+/// <summary>Shows one object until the player has achieved something, and another one from then on.</summary>
+public abstract class ProgressObjectSwitcher : Component
+{
+    /// <summary>Without a stream to follow, the objects stay as they are found.</summary>
+    protected void SwitchAfter<T>(SceneObject before, SceneObject after, bool isAchieved, Observable<T>? achieved)
+    {
+        Switch(isAchieved);
+        if (!isAchieved)
+            achieved?.Take(1).Subscribe(_ => Switch(true)).AddTo(this);
+
+        void Switch(bool isDone)
+        {
+            before.SetActive(!isDone);
+            after.SetActive(isDone);
+        }
+    }
+}
