@@ -2,8 +2,10 @@ using Tools;
 
 namespace Localization;
 
-/// <summary>An interface text in the language of the game, with the voice that says it, if there is one.
-/// Its cell is cut out of the table when somebody reads it, for most texts wait long.</summary>
+/// <summary>
+/// An interface text in the language of the game, with the voice that says it, if there is one.
+/// Its cell is cut out of the row when somebody reads it first, because most texts are never read in a session.
+/// </summary>
 public sealed class LocalizedEntry(string key, ReadOnlyMemory<char> content) : IGameText
 {
     public static readonly char S = Path.DirectorySeparatorChar;
