@@ -57,6 +57,12 @@ public sealed class ConjugationFormData : DataAsset
         ConjugableEntryType EntryType, ConjugableEntryCategory? Category = null, GameText? Text = null);
 }
 
+/// <summary>Something that is about one form, such as a question.</summary>
+public interface IConjugationFormData
+{
+    ConjugationFormData ConjugationFormData { get; }
+}
+
 /// <summary>A group of forms in the conjugation table.</summary>
 public sealed class ConjugationFormCategory : DataAsset
 {
