@@ -18,6 +18,7 @@ var measurements = new Dictionary<string, Action<long>>
     ["save"] = _ => SaveSlots.MeasureSaving(),
     ["load slot"] = _ => SaveSlots.MeasureLoading(),
     ["texts"] = _ => Texts.Measure(),
+    ["words"] = _ => Dictionaries.Measure(),
 };
 if (args is [var name, var began])
 {
@@ -42,6 +43,10 @@ Print("loading a slot of 30 files", $"{slot[0]:0.000} ms", $"{slot[0] / slot[1]:
 var texts = Median("texts", 5);
 Print("5,000 texts in a new language", $"{texts[0]:0.00} ms", $"{texts[1]:0.00} x reading and splitting", "4 x");
 Print("ten times the texts", "", $"{texts[2]:0.0} x the time", "11 x");
+var words = Median("words", 3);
+Print("building all dictionaries", $"{words[0]:0.0} ms", $"{words[0] / words[1]:0.00} x reading the tables ({words[1]:0.0} ms)", "5 x");
+Print("ten times as many words", $"{words[2]:0.0} ms", $"{words[2] / words[0]:0.00} x as long", "11 x");
+Print("looking up a word, memory", $"{words[3]:0} bytes", "", "0 bytes");
 
 static void Print(string what, string measured, string compared, string aim) =>
     Console.WriteLine($"{what,-34}{measured,-12}{compared,-36}aim {aim}");

@@ -5,12 +5,12 @@ using Tools;
 /// <summary>One form of one word, which can be shown, heard and asked for like a word.</summary>
 public sealed class ConjugatedEntry(
     JapaneseWord word, ConjugationDataEntry conjugation, ConjugationFormData form, string wordDictionaryKey, string definition, Sprite? image)
-    : JapaneseWord(word.Word, word.Furigana), IJapaneseWordWithMeaning, IImage
+    : JapaneseWord(word), IJapaneseWordWithMeaning, IImage
 {
     public string Key { get; } = GenerateEntryKey(conjugation.Key, form);
 
     /// <summary>The name of the voice clip.</summary>
-    public string AudioKey { get; } = GenerateEntryAudioKey(conjugation.Key, form);
+    public string AudioKey => GenerateEntryAudioKey(conjugation.Key, Form);
 
     /// <summary>The meaning of the dictionary's word.</summary>
     public string Definition { get; } = definition;
@@ -19,9 +19,9 @@ public sealed class ConjugatedEntry(
 
     public ConjugationFormData Form { get; } = form;
 
-    public ConjugableEntryType Type { get; } = conjugation.Type;
+    public ConjugableEntryType Type => conjugation.Type;
 
-    public ConjugableEntryCategory? Category { get; } = conjugation.Category;
+    public ConjugableEntryCategory? Category => conjugation.Category;
 
     public Sprite? Image { get; } = image;
 

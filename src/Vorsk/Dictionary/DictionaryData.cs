@@ -1,3 +1,4 @@
+using System.Collections.Frozen;
 using Japanese;
 using Localization;
 using Tools;
@@ -104,7 +105,11 @@ public sealed class DictionaryData : CSVLocalizedDictionaryData
         var conjugationKey = GetStringContent(ConjugationHeaderKey, cells);
         var shortDefinition = GetStringContent(ShortDefinitionHeaderKey, cells);
         var image = _images.GetImageElement(key);
-        var entry = new DictionaryEntry
+        var conjugation = GetConjugableDictionary(category == DictionaryEntryCategory.Verb, category == DictionaryEntryCategory.Adjective)?.Get(conjugationKey);
+        var conjugable = conjugation == null ? null
+            : ConjugableEntry.From(conjugation, key, DictionaryEntry.GetPlainMeaning(meaning, _meaningFormatter), image?.Image);
+        var tags = GetTags(GetStringContent(TagHeaderKey, cells), conjugable);
+        return new DictionaryEntry
         {
             Key = key,
             AudioKey = key,
@@ -115,6 +120,7 @@ public sealed class DictionaryData : CSVLocalizedDictionaryData
             IndexInGroup = GetIntContent(GroupIndexHeaderKey, cells),
             Definition = meaning,
             Category = category,
+            Tags = tags,
             JLPT = GetStringContent(JLPTHeaderKey, cells),
             IsGrammar = GetStringContent(IsGrammarHeaderKey, cells) == "TRUE",
             Image = image?.Image,
@@ -122,16 +128,12 @@ public sealed class DictionaryData : CSVLocalizedDictionaryData
             KanjiReadings = GetKanjiReadings(cells),
             IsNotInLesson = IsNotInLesson(key, prefecture, group),
             ConjugationKey = conjugationKey,
-            SynonymKeys = [.. SplitKeys(GetStringContent(SynonymHeaderKey, cells), SynonymSeparator)],
+            SynonymKeys = SplitKeys(GetStringContent(SynonymHeaderKey, cells), SynonymSeparator).ToFrozenSet(),
             MeaningFormatter = _meaningFormatter,
+            IsInformal = HasInformalTag(tags),
+            ConjugableEntry = conjugable,
             ShortDefinition = shortDefinition.Length > 0 ? new LocalizedString(shortDefinition) : null,
         };
-
-        var conjugations = GetConjugableDictionary(entry.IsVerb(), entry.IsAdjective());
-        var conjugable = conjugations == null ? null
-            : ConjugableEntry.From(conjugations.Get(conjugationKey), key, entry.Meaning, entry.Image);
-        var tags = GetTags(GetStringContent(TagHeaderKey, cells), conjugable);
-        return entry with { ConjugableEntry = conjugable, Tags = tags, IsInformal = tags.Any(tag => tag.Key == _informalTag.Key) };
     }
 
     private JapaneseWord GetWord(string[] cells) =>
@@ -150,7 +152,7 @@ public sealed class DictionaryData : CSVLocalizedDictionaryData
         int.TryParse(GetStringContent(PrefectureHeaderKey, cells).Replace("P", ""), out var prefecture) ? prefecture : int.MaxValue;
 
     private string[] GetKanjiReadings(string[] cells) =>
-        [.. GetStringContent(KanjiHeaderKey, cells).Split(KanjiSeparator).Where(reading => reading is not ("" or "0"))];
+        Array.FindAll(GetStringContent(KanjiHeaderKey, cells).Split(KanjiSeparator), reading => reading is not ("" or "0"));
 
     private bool IsNotInLesson(string key, int prefecture, int group) =>
         _otherWordKeysToInclude.Contains(key) || prefecture > _lastLesson.Prefecture
@@ -159,10 +161,29 @@ public sealed class DictionaryData : CSVLocalizedDictionaryData
     /// <summary>The tags of the row, then those that all words conjugated like this one have.</summary>
     private WordTagData[] GetTags(string cell, ConjugableEntry? conjugable)
     {
-        var tags = SplitKeys(cell, TagSeparator).Select(_tags.Get).OfType<WordTagData>();
-        if (conjugable != null)
-            tags = tags.Concat(conjugable.Type.WordTags).Concat(conjugable.Category?.WordTags ?? []);
-        return [.. tags.Distinct()];
+        var tags = new List<WordTagData>();
+        foreach (var key in SplitKeys(cell, TagSeparator))
+            Add(_tags.Get(key));
+        foreach (var tag in conjugable?.Type.WordTags ?? [])
+            Add(tag);
+        foreach (var tag in conjugable?.Category?.WordTags ?? [])
+            Add(tag);
+        return [.. tags];
+
+        void Add(WordTagData? tag)
+        {
+            if (tag != null && !tags.Contains(tag))
+                tags.Add(tag);
+        }
+    }
+
+    private bool HasInformalTag(WordTagData[] tags)
+    {
+        foreach (var tag in tags)
+            if (tag.Key == _informalTag.Key)
+                return true;
+
+        return false;
     }
 
     private static string[] SplitKeys(string cell, char separator) =>

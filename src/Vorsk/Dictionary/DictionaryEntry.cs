@@ -1,3 +1,4 @@
+using System.Collections.Frozen;
 using FeatureUnlock;
 using Japanese;
 using Localization;
@@ -49,7 +50,7 @@ public sealed record DictionaryEntry : IJapaneseWordWithMeaning, IExceptionInKan
 
     public string ConjugationKey { get; init; } = "";
 
-    public HashSet<string> SynonymKeys { get; init; } = [];
+    public IReadOnlySet<string> SynonymKeys { get; init; } = FrozenSet<string>.Empty;
 
     public TextFormatter? MeaningFormatter { get; init; }
 
@@ -76,7 +77,7 @@ public sealed record DictionaryEntry : IJapaneseWordWithMeaning, IExceptionInKan
     public string Furigana => Word.Furigana;
 
     /// <summary>The meaning alone.</summary>
-    public string Meaning => GetMeaning(withNotes: false, withKeyWords: false, skipOneMoreLineForPronunciationWarning: true);
+    public string Meaning => GetPlainMeaning(Definition, MeaningFormatter);
 
     public AudioClip? Audio => Assets.Find<AudioClip>(GetAudioPath());
 
@@ -146,8 +147,17 @@ public sealed record DictionaryEntry : IJapaneseWordWithMeaning, IExceptionInKan
             : text;
     }
 
+    internal static string GetPlainMeaning(string definition, TextFormatter? formatter)
+    {
+        var meaning = definition.Contains('[') ? definition.WithoutHashTags().WithoutTextInBrakets(NoteTag) : definition;
+        return formatter?.Format(meaning) ?? meaning;
+    }
+
     public string GetMeaning(bool withNotes, bool withKeyWords, bool skipOneMoreLineForPronunciationWarning)
     {
+        if (!withNotes && !withKeyWords)
+            return Meaning;
+
         var meaning = withKeyWords ? Definition : Definition.WithoutHashTags();
         meaning = withNotes
             ? (meaning + GetAdditionalWarningTextIfNeeded(skipOneMoreLineForPronunciationWarning)).WithoutBrakets(NoteTag)

@@ -2,7 +2,10 @@ using Japanese;
 using Tools;
 
 /// <summary>One way of reading a kanji.</summary>
-public sealed record KanjiReadingEntry(string Key, char Kanji, string Reading, string Romanji, bool IsKun);
+public sealed record KanjiReadingEntry(string Key, char Kanji, string Reading, bool IsKun)
+{
+    public string Romanji => Reading.GetRomanji();
+}
 
 /// <summary>The table of the kanji readings that words teach.</summary>
 public sealed class KanjiReadingData : CSVDictionaryData
@@ -20,9 +23,8 @@ public sealed class KanjiReadingData : CSVDictionaryData
     protected override object GenerateDictionaryEntry(string key, string content)
     {
         var cells = content.Split(Separator);
-        var reading = GetStringContent(ReadingKey, cells);
         return new KanjiReadingEntry(
-            key, GetStringContent(KanjiKey, cells)[0], reading, reading.GetRomanji(), GetStringContent(OnKunKey, cells) == KunReading);
+            key, GetStringContent(KanjiKey, cells)[0], GetStringContent(ReadingKey, cells), GetStringContent(OnKunKey, cells) == KunReading);
     }
 }
 

@@ -26,7 +26,8 @@ public static partial class FuriganaUtils
 
     public static string ExtractReading(string wordWithFurigana)
     {
-        var reading = new StringBuilder(wordWithFurigana.Length);
+        var reading = wordWithFurigana.Length <= 256 ? stackalloc char[wordWithFurigana.Length] : new char[wordWithFurigana.Length];
+        var length = 0;
         for (var i = 0; i < wordWithFurigana.Length; i++)
         {
             var character = wordWithFurigana[i];
@@ -36,14 +37,15 @@ public static partial class FuriganaUtils
                 if (end < 0)
                     break;
 
-                reading.Append(wordWithFurigana, i + 1, end - i - 1);
+                wordWithFurigana.AsSpan(i + 1, end - i - 1).CopyTo(reading[length..]);
+                length += end - i - 1;
                 i = end;
             }
             else if (character == '/' || character.IsKana())
-                reading.Append(character);
+                reading[length++] = character;
         }
 
-        return reading.ToString();
+        return reading[..length].SequenceEqual(wordWithFurigana) ? wordWithFurigana : reading[..length].ToString();
     }
 
     /// <summary>
@@ -95,7 +97,18 @@ public static partial class FuriganaUtils
     }
 
     /// <summary>The word alone.</summary>
-    public static string HideFurigana(string str) => Readings().Replace(str, "").Replace(" ", "");
+    public static string HideFurigana(string str)
+    {
+        var word = str.Length <= 256 ? stackalloc char[str.Length] : new char[str.Length];
+        var length = 0;
+        for (var i = 0; i < str.Length; i++)
+            if (str[i] == '[' && str.IndexOf(']', i) is >= 0 and var end)
+                i = end;
+            else if (str[i] != ' ')
+                word[length++] = str[i];
+
+        return length == str.Length ? str : word[..length].ToString();
+    }
 
     /// <summary>The word as a label shows it, with or without the readings above its kanji.</summary>
     public static string FormatAllFurigana(string str, bool show)

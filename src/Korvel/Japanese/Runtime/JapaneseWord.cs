@@ -1,16 +1,21 @@
 namespace Japanese;
 
 /// <summary>A word as it is written, with its reading. Several words in one are separated by "/" everywhere.</summary>
-public class JapaneseWord(string word, string? furigana) : IExceptionInKanaPronunciation
+public class JapaneseWord : IExceptionInKanaPronunciation
 {
-    public readonly string Reading = FuriganaUtils.GetReading(word, furigana);
+    public readonly string Reading;
 
     /// <summary>The word with its readings in brackets; may be empty.</summary>
-    public readonly string Furigana = furigana ?? "";
+    public readonly string Furigana;
 
-    public readonly string Word = word;
+    public readonly string Word;
 
     private string? _romanji;
+
+    public JapaneseWord(string word, string? furigana) =>
+        (Reading, Furigana, Word) = (FuriganaUtils.GetReading(word, furigana), furigana ?? "", word);
+
+    protected JapaneseWord(JapaneseWord word) => (Reading, Furigana, Word) = (word.Reading, word.Furigana, word.Word);
 
     public string Romanji => string.IsNullOrEmpty(_romanji) ? _romanji = Reading.GetRomanji() : _romanji;
 

@@ -18,9 +18,11 @@ public abstract class CSVDictionaryData : DataAsset, ICheckedContent
     [Authored] private string[] _keysToSkip = [];
 
     private readonly Dictionary<string, int> _headerIndexes = [];
+    private (string Key, int Index)[] _columns = [];
     private readonly Subject<Unit> _changed = new();
     private string[] _header = [];
     private string[]? _keys;
+    private Dictionary<string, int>? _indexes;
     private string[] _content = [];
 
     /// <summary>The rows are no longer what they were.</summary>
@@ -100,9 +102,18 @@ public abstract class CSVDictionaryData : DataAsset, ICheckedContent
         foreach (var header in _headers)
             if (Array.IndexOf(Header, header.Value) is >= 0 and var index)
                 _headerIndexes.Add(header.Key, index);
+        _columns = [.. _headerIndexes.Select(column => (string.Intern(column.Key), column.Value))];
     }
 
-    public int GetHeaderIndex(string headerKey) => _headerIndexes[headerKey];
+    /// <summary>Asked for every cell, mostly with the same constant, which is found without reading it.</summary>
+    public int GetHeaderIndex(string headerKey)
+    {
+        foreach (ref readonly var column in _columns.AsSpan())
+            if (ReferenceEquals(column.Key, headerKey))
+                return column.Index;
+
+        return _headerIndexes[headerKey];
+    }
 
     /// <summary>The cell without blanks around it.</summary>
     public string GetStringContent(string headerKey, string[] splitContent) => CellAt(GetHeaderIndex(headerKey), splitContent).Trim();
@@ -123,7 +134,12 @@ public abstract class CSVDictionaryData : DataAsset, ICheckedContent
     public string GetContent(int index) => Content[index];
 
     /// <summary>The place of the first row with the key, or -1.</summary>
-    public int GetIndex(string key) => Array.IndexOf(Keys, key);
+    public int GetIndex(string key)
+    {
+        var keys = Keys;
+        _indexes ??= keys.Select((row, index) => (row, index)).ToDictionary(pair => pair.row, pair => pair.index);
+        return _indexes.GetValueOrDefault(key, -1);
+    }
 
     public bool ContainsKey(string key) => GetIndex(key) >= 0;
 
@@ -145,7 +161,7 @@ public abstract class CSVDictionaryData : DataAsset, ICheckedContent
 
     private void Forget()
     {
-        _keys = null;
+        (_keys, _indexes) = (null, null);
         _changed.OnNext(default);
     }
 

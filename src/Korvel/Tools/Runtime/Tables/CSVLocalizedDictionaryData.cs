@@ -13,6 +13,7 @@ public abstract class CSVLocalizedDictionaryData : CSVDictionaryData
     [Authored] private LanguageList _languages = null!;
 
     private readonly Dictionary<(string, Language), int> _localizedHeaderIndexes = [];
+    private Language _builtLanguage = null!;
 
     public Language CurrentLanguage => _languages.GetCurrentLanguage();
 
@@ -27,6 +28,7 @@ public abstract class CSVLocalizedDictionaryData : CSVDictionaryData
 
     protected void RefreshLocalizedIndexes()
     {
+        _builtLanguage = CurrentLanguage;
         _localizedHeaderIndexes.Clear();
         foreach (var header in _localizedHeaders)
             foreach (var value in header.Values)
@@ -40,10 +42,10 @@ public abstract class CSVLocalizedDictionaryData : CSVDictionaryData
             ? index
             : _localizedHeaderIndexes[(headerKey, _languages.DefaultLanguage)];
 
-    /// <summary>The cell in the current language; where that is empty, in the default one.</summary>
+    /// <summary>The cell in the language in which the dictionary is built; where that is empty, in the default one.</summary>
     public string GetLocalizedContent(string headerKey, string[] splitContent)
     {
-        var cell = CellAt(GetLocalizedHeaderIndex(headerKey, CurrentLanguage), splitContent);
+        var cell = CellAt(GetLocalizedHeaderIndex(headerKey, _builtLanguage), splitContent);
         return cell.Length > 0 ? cell : CellAt(GetLocalizedHeaderIndex(headerKey, _languages.DefaultLanguage), splitContent);
     }
 

@@ -48,6 +48,8 @@ public static class CSVReaderUtils
     {
         if (headersIndexesToIgnore.Length == 0)
             return content;
+        if (headersIndexesToIgnore is [0])
+            return content.IndexOf(separator) is >= 0 and var end ? content[(end + 1)..] : "";
 
         var cells = content.Split(separator);
         var kept = 0;

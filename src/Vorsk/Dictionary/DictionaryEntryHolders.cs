@@ -1,0 +1,64 @@
+using Tools;
+
+/// <summary>The word that the views at and below its object show.</summary>
+public sealed class DictionaryEntryDataContainer : ReactivePropertyDataContainer<DictionaryEntry?>;
+
+/// <summary>A word that scenes share.</summary>
+public sealed class DictionaryEntryVariable : ReactiveVariable<DictionaryEntry?>;
+
+/// <summary>A word that scenes share, and that is announced each time somebody sets it.</summary>
+public sealed class ReactiveDictionayEntryDataHolder : DataAsset
+{
+    private readonly ReactiveValue<DictionaryEntry?> _dictionaryEntry = new();
+
+    public ReadOnlyReactiveValue<DictionaryEntry?> DictionaryEntry => _dictionaryEntry;
+
+    public void SetValue(DictionaryEntry? entry) => _dictionaryEntry.SetValue(entry, forceNotify: true);
+}
+
+/// <summary>Words for the components at and below its object, each once.</summary>
+public sealed class DictionaryEntryListDataContainer : Component
+{
+    private readonly ReactiveList<DictionaryEntry> _list = [];
+
+    public ReadOnlyReactiveList<DictionaryEntry> List => _list;
+
+    public void Add(DictionaryEntry entry)
+    {
+        if (!_list.Contains(entry))
+            _list.Add(entry);
+    }
+
+    public void Remove(DictionaryEntry entry) => _list.Remove(entry);
+
+    public bool Contains(DictionaryEntry entry) => _list.Contains(entry);
+
+    public void Clear() => _list.Clear();
+}
+
+/// <summary>Puts a word that an author chose into the container on its object.</summary>
+public sealed class DictionaryEntryInitializer : Component
+{
+    [Authored] private string _key = "";
+    [Authored] private JapaneseWordDictionary _dictionary = null!;
+
+    private bool _init;
+
+    protected override void OnCreated()
+    {
+        if (_key.Length > 0)
+            Init();
+    }
+
+    protected override void OnStarted()
+    {
+        if (!_init)
+            Init();
+    }
+
+    private void Init()
+    {
+        this.Get<DictionaryEntryDataContainer>()!.SetValue(_dictionary.Get(_key));
+        _init = true;
+    }
+}

@@ -1,0 +1,101 @@
+using System.Text.RegularExpressions;
+using Japanese;
+
+namespace Tests.DictionaryTests;
+
+/// <summary>Sentences show real words, and the main sentence of a word uses only what the player has learnt by then.</summary>
+public sealed class CourseSentences : CourseTest
+{
+    private readonly Dictionary<string, (int, int)> _lessonsOfForms;
+
+    public CourseSentences()
+    {
+        _lessonsOfForms = TableOf("lessons").Rows
+            .SelectMany(lesson => Keys(lesson["Forms"]).Select(form => (form, Place: (int.Parse(lesson["Prefecture"]), int.Parse(lesson["Group"])))))
+            .ToDictionary(taught => taught.form, taught => taught.Place);
+    }
+
+    [Fact]
+    public void Every_sentence_is_about_its_word_and_can_be_understood_by_then()
+    {
+        var (texts, explained) = (new HashSet<string>(), new HashSet<string>());
+        foreach (var row in TableOf("sentences").Rows)
+        {
+            var (text, words, late) = Read(row.Key, row["sentence"], Words.Get(row["word"]) is { } main ? PlaceOf(main) : default);
+            Expect(int.TryParse(row.Key, out _) && texts.Add(text) && text[^1] is '。' or '？' or '！', $"{row.Key}: {text}");
+            Expect(words.Contains(row["word"]), $"{row.Key}: its word is not in it");
+            Expect(row["meaning_en"].Length > 0 && row["meaning_fr"].Length > 0, $"{row.Key}: meaning");
+            Expect(row["politness"] is "" or "Casual" or "Formal" && row["contracted"] is "TRUE" or "FALSE", $"{row.Key}: labels");
+            if (row["unlock"] != "default")
+            {
+                Expect(TableOf("lessons").Find(row["unlock"]) != null, $"{row.Key}: lesson {row["unlock"]}");
+                continue;
+            }
+
+            Expect(explained.Add(row["word"]), $"{row.Key}: a second main sentence of {row["word"]}");
+            Expect(late.Count == 0, $"{row.Key}: {text} uses {string.Join(", ", late)} too early");
+            var blocks = row["sentence"].Split('|');
+            Expect(!blocks.First(block => block.Contains(row["word"])).StartsWith('$'), $"{row.Key}: the main word is fixed");
+            Expect(!Words.Get(row["word"])!.IsGrammar || blocks.Count(block => block.Contains('~') && !block.StartsWith('$')) > 1, $"{row.Key}: nothing to put in order");
+        }
+
+        foreach (var entry in Words.GetValues())
+            Expect(explained.Contains(entry.Key) != DictionaryEntryKeys.HasNoMainExempleSentence(entry.Key), $"{entry.Key}: main sentence");
+
+        ShowFaults();
+    }
+
+    [Fact]
+    public void Everything_that_people_say_is_made_of_known_words()
+    {
+        foreach (var row in TableOf("japanese_texts").Rows)
+        {
+            Expect(int.TryParse(row["Index"], out _), $"{row.Key}: index");
+            Read(row.Key, row["Content"], default);
+        }
+
+        ShowFaults();
+    }
+
+    /// <summary>The text, the words in it, and those words and forms that come later in the course than the place.</summary>
+    private (string Text, HashSet<string> Words, List<string> Late) Read(string sentence, string markup, (int, int) place)
+    {
+        var dictionaries = Assets.Load<JapaneseWordsDictionaries>("Dictionary/All");
+        var forms = Assets.Load<UnlockableConjugationFormArrayData>("Conjugation/All");
+        var (text, words, late) = ("", new HashSet<string>(), new List<string>());
+        foreach (var block in markup.Split('|'))
+        {
+            var shown = FuriganaUtils.HideFurigana(Regex.Replace(block, @"\{\w*\}|\*\w*\*|~\w:\w*~|<[^>]*>|[$*]", ""));
+            text += shown;
+            if (shown.IsJapanesePunctuation())
+            {
+                Expect(shown == block, $"{sentence}: {block} has marks");
+                continue;
+            }
+
+            var mark = Regex.Match(block, @"~(\w):(\w*)~");
+            var word = mark.Success ? dictionaries.Get(mark.Groups[2].Value, mark.Groups[1].Value[0]) : null;
+            var references = Regex.Matches(block, @"\*(\w+)\*").Select(reference => reference.Groups[1].Value).ToArray();
+            Expect(word?.Word == shown, $"{sentence}: {block} would show {word?.Word ?? "nothing"}");
+            Expect(references.All(key => Words.Get(key) != null), $"{sentence}: {block} refers to no word");
+            if (word is ConjugatedEntry form)
+            {
+                Expect(references is [var only] && Words.Get(only)?.ConjugationKey + form.Form.Tag == form.Key, $"{sentence}: {block} refers to another word");
+                if (_lessonsOfForms.GetValueOrDefault(forms.GetConjugationForm(form.Form, form.Type)!.Key).CompareTo(place) > 0)
+                    late.Add(form.Key);
+            }
+            else if (word is DictionaryEntry entry)
+            {
+                Expect(!entry.IsVerb() || entry.Key is DictionaryEntryKeys.Desu or DictionaryEntryKeys.Dehaarimasen, $"{sentence}: {block} needs a form");
+                if (references.Length == 0)
+                    references = [entry.Key];
+            }
+
+            foreach (var key in references)
+                if (words.Add(key) && Words.Get(key) is { } used && PlaceOf(used).CompareTo(place) > 0)
+                    late.Add(key);
+        }
+
+        return (text, words, late);
+    }
+}
