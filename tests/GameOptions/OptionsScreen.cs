@@ -29,7 +29,7 @@ public sealed class OptionsScreen : TitleTest
     public void It_can_be_looked_at()
     {
         OpenPage("Sound");
-        foreach (var tab in (string[])["Sound", "Picture", "Text", "Study"])
+        foreach (var tab in (string[])["Sound", "Picture", "Text", "Study", "Keys"])
         {
             ClickOn(tab);
             SavePicture("options, " + tab);

@@ -1,3 +1,4 @@
+using MobileController;
 using TextTools;
 using Tutorial;
 using UITools;
@@ -35,3 +36,13 @@ public sealed class TutorialEnableToggle() : OptionToggle(TutorialOptions.Instan
 public sealed class SmartTestWordMaxToggle() : OptionNumberToggle(GameOptions.Instance.TestQuestionNumber);
 
 public sealed class WordsToReviewPerDayToggle() : OptionNumberToggle(GameOptions.Instance.NumberOfReviewPerDay);
+
+/// <summary>How the player walks on a touch screen; the choices are those that content gives the dropdown.</summary>
+public sealed class VirtualControllerOptionDropdown : ReactiveTMPDropdown
+{
+    protected override ReadOnlyReactiveValue<int> ReactiveProperty => VirtualControllerOption.Instance.ControllerMode.Property;
+
+    protected override string[] GetOptions() => [];
+
+    protected override void SetValue(int value) => VirtualControllerOption.Instance.ControllerMode.Value = value;
+}

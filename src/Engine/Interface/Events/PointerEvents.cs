@@ -16,6 +16,7 @@ public static class PointerEvents
     private static SceneObject? _clicked;
     private static SceneObject? _dragged;
     private static bool _dragBegan;
+    private static bool _knowsPlace;
 
     /// <summary>The topmost interface object under the pointer.</summary>
     public static SceneObject? Over => _over.Exists() ? _over : null;
@@ -42,7 +43,7 @@ public static class PointerEvents
         if (button.ReleasedThisFrame)
             Release();
 
-        Focus.Publish(pointerMoved: _movement != Vector2.Zero || button.PressedThisFrame);
+        Focus.Publish(pointerMoved: HasMoved() || button.PressedThisFrame);
     }
 
     internal static void Reset()
@@ -52,6 +53,16 @@ public static class PointerEvents
         _over = null;
         (_position, _movement, _pressPosition) = (default, default, default);
         (_pressed, _clicked, _dragged, _dragBegan) = (null, null, null, false);
+        _knowsPlace = false;
+    }
+
+    /// <summary>A window that opens under the cursor tells where it is; the player's hand has not moved then.</summary>
+    private static bool HasMoved()
+    {
+        var hasMoved = _movement != Vector2.Zero;
+        var counts = hasMoved && _knowsPlace;
+        _knowsPlace |= hasMoved;
+        return counts;
     }
 
     /// <summary>Tells the objects where the pointer is now; also without a move, because they move too.</summary>

@@ -130,7 +130,7 @@ public sealed class InputTextLibrary : DataAsset
 
     private string Localize(string displayText, bool displayBrackets)
     {
-        var text = displayText.Length == 0 ? "" : LocalizeDisplayText(displayText);
+        var text = string.Join(" | ", displayText.Split('|', StringSplitOptions.TrimEntries).Select(LocalizeDisplayText));
         return displayBrackets ? Bracket(text) : text;
     }
 

@@ -1,0 +1,88 @@
+using InputSystemTools;
+using TextTools;
+using Tools;
+using UIFlow;
+
+namespace InputTools;
+
+/// <summary>Names the action above.</summary>
+public sealed class ControlBindingTextView : BasicText
+{
+    protected override void OnStarted() => SetText(this.GetAbove<InputActionHolder>()!.ActionData.Label);
+}
+
+/// <summary>Shows all controls that the action above has on one kind of device.</summary>
+public sealed class ControlRebindingForGroupTextView : BasicText
+{
+    [Authored] private bool _displayBrakets;
+    [Authored] private ControlBindingSaveDataHolder _saveData = null!;
+    [Authored] private InputTextLibrary _textLibrary = null!;
+    [Authored] private GameText _notDefinedText = new();
+
+    private IControlMapper _controlMapper = null!;
+    private BindingGroupData _bindingGroup = null!;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        _controlMapper = this.GetAbove<IControlMapper>()!;
+        _bindingGroup = this.GetAbove<BindingGroupDataContainer>()!.GetBindingGroup();
+    }
+
+    protected override void OnEnabled()
+    {
+        _saveData.OnAllActionChanged.Subscribe(_ => Refresh()).AddToEnabled(this);
+        _saveData.OnActionSaved.Where(action => action == _controlMapper.ActionRef).Subscribe(_ => Refresh()).AddToEnabled(this);
+        Refresh();
+    }
+
+    private void Refresh()
+    {
+        var text = _textLibrary.GetLocalizedInputText(_controlMapper.ActionRef, _bindingGroup.BindingGroup, showOnlyFirst: false, displayBrackets: false);
+        if (text.Length == 0)
+            text = _notDefinedText;
+        SetText(_displayBrakets ? $"[{text}]" : text);
+    }
+}
+
+/// <summary>Tells which other action has the control that the player just chose.</summary>
+public sealed class ConflictInputErrorTextView : BasicText
+{
+    [Authored] private CurrentBindingDataHolder _bindingData = null!;
+    [Authored] private InputTextLibrary _inputTextLibrary = null!;
+    [Authored] private GameText _errorText = null!;
+
+    protected override void OnEnabled()
+    {
+        SetText("");
+        _bindingData.OnConflictError.Subscribe(conflict => SetText(_errorText.ToString()
+                .Replace("#INPUT", _inputTextLibrary.LocalizeControl(conflict.Control))
+                .Replace("#ACTION", _bindingData.CurrentAction.Value?.Label)
+                .Replace("#CONFLICT_ACTION", conflict.Action.Label)))
+            .AddToEnabled(this);
+    }
+}
+
+/// <summary>Asks for a control of the device for which one is chosen.</summary>
+public sealed class WaitingInputTextView : BasicText
+{
+    [Authored] private GameText _displayText = null!;
+    [Authored] private CurrentBindingDataHolder _currentBinding = null!;
+
+    protected override void OnEnabled() => SetText(_displayText.ToString().Replace("#DEVICE", _currentBinding.BindingGroup?.Label.ToString()));
+}
+
+/// <summary>Keeps a screen open while the game waits for a control.</summary>
+public sealed class WaitingForRebindInputScreenOpener : Component
+{
+    [Authored] private CurrentBindingDataHolder _data = null!;
+    [Authored] private UIScreen _screen = null!;
+
+    protected override void OnStarted() => _data.CurrentAction.Subscribe(action =>
+    {
+        if (action != null)
+            _screen.Open();
+        else
+            _screen.Close();
+    }).AddTo(this);
+}
