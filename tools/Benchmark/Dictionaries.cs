@@ -7,40 +7,49 @@ namespace Tools.Benchmark;
 /// <summary>Builds all dictionaries from the game's tables, and from tables that are ten times as long.</summary>
 internal static partial class Dictionaries
 {
-    private const int Rounds = 30, Lookups = 1000;
+    private const int Rounds = 20, Times = 10, Lookups = 1000;
 
     private static readonly string[] Tables = ["words", "verbs", "adjectives", "names", "kanji", "kanji_readings"];
 
-    /// <summary>Milliseconds of building, of reading and splitting the same files, and of building ten times as much; bytes of a lookup.</summary>
+    /// <summary>Milliseconds of building, and how often reading and splitting the same files fits into them; how much longer ten times the words take; bytes of a lookup.</summary>
     public static void Measure()
     {
         Assembly.Load("Kotonoha");
-        var content = Directory.CreateTempSubdirectory("content").FullName;
+        var folder = Directory.CreateTempSubdirectory("content").FullName;
         try
         {
-            var game = Assets.Root;
-            foreach (var folder in (string[])["Conjugation", "Dictionary", "Languages", "Lessons", "Sprites", "Tables", "Text"])
-                Copy(Path.Combine(game, folder), Path.Combine(content, folder));
-
-            var (build, read) = (new double[Rounds], new double[Rounds]);
-            for (var i = 0; i < Rounds; i++)
-                (build[i], read[i]) = (Build(content), Read(content));
-            var lookup = MeasureLookup();
+            var (game, content, longer) = (Assets.Root, Path.Combine(folder, "game"), Path.Combine(folder, "longer"));
+            foreach (var part in (string[])["Conjugation", "Dictionary", "Languages", "Lessons", "Sprites", "Tables", "Text"])
+            {
+                Copy(Path.Combine(game, part), Path.Combine(content, part));
+                Copy(Path.Combine(game, part), Path.Combine(longer, part));
+            }
 
             foreach (var table in Tables)
-                Lengthen(Path.Combine(content, "Tables", table + ".tsv"));
-            var longer = new double[Rounds];
-            for (var i = 0; i < Rounds; i++)
-                longer[i] = Build(content);
-            Console.Write($"{Middle(build):0.000} {Middle(read):0.000} {Middle(longer):0.000} {lookup:0.0}");
+                Lengthen(Path.Combine(longer, "Tables", table + ".tsv"));
+
+            // A build is a tenth of ten whose words all stay in memory, as those of the longer tables do.
+            var (build, read, buildLonger) = (new double[Rounds], new double[Rounds], new double[Rounds]);
+            for (var round = 0; round < Rounds; round++)
+            {
+                var kept = new List<object>();
+                for (var i = 0; i < Times; i++)
+                    build[round] += Build(content, kept) / Times;
+                for (var i = 0; i < Times; i++)
+                    read[round] += Read(content, kept) / Times;
+                buildLonger[round] = Build(longer, []);
+            }
+
+            var once = Texts.Undisturbed(build);
+            Console.Write($"{once:0.000} {once / Texts.Undisturbed(read):0.00} {Texts.Undisturbed(buildLonger) / once:0.0} {MeasureLookup():0.0}");
         }
         finally
         {
-            Directory.Delete(content, recursive: true);
+            Directory.Delete(folder, recursive: true);
         }
     }
 
-    private static double Build(string content)
+    private static double Build(string content, List<object> kept)
     {
         Assets.Root = content;
         var words = Assets.Load<JapaneseWordDictionary>("Text/Words");
@@ -49,24 +58,22 @@ internal static partial class Dictionaries
         var readings = Assets.Load<KanjiReadingDictionary>("Dictionary/KanjiReadings");
         var kanji = Assets.Load<KanjidexData>("Dictionary/KanjiTable");
 
-        GC.Collect();
         var began = Stopwatch.GetTimestamp();
         words.Contains("");
         foreach (var form in forms)
             form.Get("");
         names.Contains("");
-        readings.Get("");
-        kanji.GenerateDictionary<KanjiEntry>();
+        readings.Contains("");
+        kept.AddRange([words, forms, names, readings, kanji.GenerateDictionary<KanjiEntry>()]);
         return Stopwatch.GetElapsedTime(began).TotalMilliseconds;
     }
 
-    private static double Read(string content)
+    private static double Read(string content, List<object> kept)
     {
-        GC.Collect();
         var began = Stopwatch.GetTimestamp();
         foreach (var table in Tables)
-            foreach (var line in File.ReadAllLines(Path.Combine(content, "Tables", table + ".tsv")))
-                line.Split('\t');
+            foreach (var line in File.ReadLines(Path.Combine(content, "Tables", table + ".tsv")))
+                kept.Add(line.Split('\t'));
         return Stopwatch.GetElapsedTime(began).TotalMilliseconds;
     }
 
@@ -101,8 +108,6 @@ internal static partial class Dictionaries
             File.Copy(file, copy);
         }
     }
-
-    private static double Middle(double[] times) => times.Order().ElementAt(times.Length / 2);
 
     [GeneratedRegex(@"\b[KBVARN]\d+\b")]
     private static partial Regex Key();

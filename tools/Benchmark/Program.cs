@@ -44,8 +44,8 @@ var texts = Median("texts", 5);
 Print("5,000 texts in a new language", $"{texts[0]:0.00} ms", $"{texts[1]:0.00} x reading and splitting", "4 x");
 Print("ten times the texts", "", $"{texts[2]:0.0} x the time", "11 x");
 var words = Median("words", 3);
-Print("building all dictionaries", $"{words[0]:0.0} ms", $"{words[0] / words[1]:0.00} x reading the tables ({words[1]:0.0} ms)", "5 x");
-Print("ten times as many words", $"{words[2]:0.0} ms", $"{words[2] / words[0]:0.00} x as long", "11 x");
+Print("building all dictionaries", $"{words[0]:0.0} ms", $"{words[1]:0.00} x reading the tables", "5 x");
+Print("ten times the words", "", $"{words[2]:0.0} x the time", "11 x");
 Print("looking up a word, memory", $"{words[3]:0} bytes", "", "0 bytes");
 
 static void Print(string what, string measured, string compared, string aim) =>

@@ -70,7 +70,7 @@ internal static class Texts
     }
 
     /// <summary>What the work itself costs, when the code has warmed up and no other program disturbs it.</summary>
-    private static double Undisturbed(double[] rounds) => rounds.Skip(Rounds / 2).Order().ElementAt(Rounds / 20);
+    internal static double Undisturbed(double[] rounds) => rounds.Skip(rounds.Length / 2).Order().ElementAt(rounds.Length / 20);
 
     private static void Write(string file, string text)
     {
