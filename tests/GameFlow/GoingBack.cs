@@ -64,6 +64,21 @@ public sealed class GoingBack : TitleTest
     }
 
     [Fact]
+    public void In_the_world_a_key_opens_the_menu_and_the_back_key_closes_it()
+    {
+        StartGame();
+        ClickOn("New game");
+        Seconds(8);
+
+        Tap(Key.Tab);
+        Seconds(0.3);
+        Assert.Equal("Options", OpenScreens);
+        PressBack();
+        PressBack();
+        Assert.Equal("ConfirmPopup", OpenScreens);
+    }
+
+    [Fact]
     public void Leaving_is_a_choice()
     {
         StartGame();
