@@ -149,7 +149,7 @@ internal sealed class ObjectBuilder
     /// <summary>Finds the object's components of the named class, or adds them; a list stands for several.</summary>
     private void AddComponents(ContentNode value, SceneObject to, ObjectScope scope)
     {
-        if (char.IsLower(value.Key[0]))
+        if (char.IsLower(value.Key[0]) && !ContentTypes.Names(typeof(Component)).Contains(value.Key))
             throw value.Error($"An object has no \"{value.Key}\"{Spelling.Suggest(value.Key, [.. OwnNames, .. ContentTypes.Names(typeof(Component))])}");
 
         var type = ContentTypes.Find(value.Key, typeof(Component), value);
