@@ -6,14 +6,19 @@ public sealed class WindowBounds : Component
     /// <summary>The distance that it keeps from the edges, in pixels.</summary>
     [Authored] private float _margin = 8;
 
-    /// <summary>What is larger than the window shows its upper left corner.</summary>
-    protected override void OnLateUpdate()
+    /// <summary>How far the rectangle must move to lie inside. What is larger than the window shows its upper left corner.</summary>
+    public static Vector2 FindWayInside(RectTransform rect, float margin)
     {
         Canvas.LayOut();
-        var (min, max) = (Rect.ToWorld(Rect.Area.Min), Rect.ToWorld(Rect.Area.Max));
-        var way = new Vector2(
-            Math.Max(Math.Min(0, Screen.Width - _margin - max.X), _margin - min.X),
-            Math.Min(Math.Max(0, _margin - min.Y), Screen.Height - _margin - max.Y));
+        var (min, max) = (rect.ToWorld(rect.Area.Min), rect.ToWorld(rect.Area.Max));
+        return new Vector2(
+            Math.Max(Math.Min(0, Screen.Width - margin - max.X), margin - min.X),
+            Math.Min(Math.Max(0, margin - min.Y), Screen.Height - margin - max.Y));
+    }
+
+    protected override void OnLateUpdate()
+    {
+        var way = FindWayInside(Rect, _margin);
         if (way != Vector2.Zero)
             Rect.Position += way;
     }

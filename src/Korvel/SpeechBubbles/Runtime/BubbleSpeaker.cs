@@ -1,0 +1,87 @@
+using Tools;
+
+namespace SpeechBubbles;
+
+/// <summary>Somebody or something that says short lines.</summary>
+public interface IBubbleSpeaker
+{
+    void Speak(BubbleDialogue bubbleDialogue);
+}
+
+/// <summary>Lets its object say lines of its own, or others, in a bubble above it. A new line takes the place of the last one.</summary>
+public sealed class BubbleSpeaker : Component, IBubbleSpeaker, ITriggerable
+{
+    private const float SpawnX = -0.5f;
+    private const float SpawnY = 0.4f;
+
+    [Authored] private Template _speechBubblePrefab = null!;
+    [Authored] private Vector2 _deltaPosition;
+    [Authored] private float _triggerDelaySec;
+    [Authored] private List<BubbleDialogue> _defaultDialogues = [];
+
+    private readonly SerialDisposable _disposable = new();
+    private SpeechBubbleDisplayer? _speechBubble;
+
+    private SpeechBubbleDisplayer SpeechBubble => _speechBubble ??= MakeBubble();
+
+    /// <summary>Says one of its own lines, and gives one value when the bubble has gone.</summary>
+    public Observable<Unit> SpeakObservable() => SpeakObservable(_defaultDialogues.PickOneRandomElement()!);
+
+    public Observable<Unit> SpeakObservable(BubbleDialogue dialogue) => SpeechBubble.Show(dialogue, dialogue.Sound);
+
+    public void Speak() => Speak(_defaultDialogues.PickOneRandomElement()!);
+
+    public void Speak(BubbleDialogue bubbleDialogue)
+    {
+        Cancel();
+        _disposable.Disposable = SpeakObservable(bubbleDialogue).Take(1).Subscribe();
+    }
+
+    public void Trigger(SceneObject? source = null)
+    {
+        if (HasNoEffect())
+            return;
+
+        if (_triggerDelaySec > 0)
+            After.Seconds(_triggerDelaySec).Subscribe(_ => Speak()).AddTo(this);
+        else
+            Speak();
+    }
+
+    public bool HasNoEffect() => _defaultDialogues.IsNullOrEmpty();
+
+    public void Cancel() => _disposable.Disposable = null;
+
+    protected override void OnCreated() => _disposable.AddTo(this);
+
+    private SpeechBubbleDisplayer MakeBubble()
+    {
+        var bubble = _speechBubblePrefab.Copy<SpeechBubbleDisplayer>(Object);
+        bubble.Transform.LocalPosition = _deltaPosition + new Vector2(SpawnX, SpawnY);
+        return bubble;
+    }
+}
+
+/// <summary>Lets a speaker say one certain line.</summary>
+public sealed class BubbleDialogueStarter : Component, ITriggerable
+{
+    [Authored] private BubbleDialogue _dialogue = null!;
+    /// <summary>Without one, the nearest above speaks.</summary>
+    [Authored] private Optional<BubbleSpeaker?> _bubbleSpeaker;
+
+    private IBubbleSpeaker? _speaker;
+
+    public void Trigger(SceneObject? source = null) => (_speaker ??= FindSpeaker())?.Speak(_dialogue);
+
+    protected override void OnCreated() => _speaker = FindSpeaker();
+
+    private IBubbleSpeaker? FindSpeaker() => _bubbleSpeaker.Or(null) is { IsDestroyed: false } speaker ? speaker : this.GetAbove<IBubbleSpeaker>();
+}
+
+/// <summary>Passes lines on to a speaker that lies elsewhere.</summary>
+public sealed class BubbleSpeakerContainer : Component
+{
+    [Authored] private BubbleSpeaker _bubbleSpeaker = null!;
+
+    public void Speak(BubbleDialogue bubbleDialogue) => _bubbleSpeaker.Speak(bubbleDialogue);
+}

@@ -1,0 +1,40 @@
+using TextTools;
+using Tools;
+using UITools;
+
+namespace SpeechBubbles.Views;
+
+/// <summary>Types the line of its bubble, if it has words.</summary>
+public sealed class SpeechBubbleTextView : WidgetWithContent
+{
+    [Authored] private TextTyper _text = null!;
+
+    protected override void OnStarted() => this.GetAbove<BubbleDialogueDataContainer>()!.Property.Subscribe(Refresh).AddTo(this);
+
+    private void Refresh(BubbleDialogue? dialogue)
+    {
+        Show(dialogue is IHasText);
+        if (dialogue is IHasText line)
+            _text.Type(line.GetText());
+    }
+}
+
+/// <summary>Shows the line of its bubble, if it has pictures.</summary>
+public sealed class SpeechBubbleImageView : WidgetWithContent
+{
+    [Authored] private Image[] _images = [];
+
+    protected override void OnCreated() => this.GetAbove<BubbleDialogueDataContainer>()!.Property.Subscribe(Refresh).AddTo(this);
+
+    private void Refresh(BubbleDialogue? dialogue)
+    {
+        var line = (dialogue as ImagesBubbleDialogue)?.GetImages();
+        Show(line != null);
+        for (var i = 0; line != null && i < _images.Length; i++)
+        {
+            _images[i].Object.SetActive(i < line.Length);
+            if (i < line.Length)
+                (_images[i].Sprite, _images[i].Color) = (line[i].Sprite, line[i].Color);
+        }
+    }
+}
