@@ -1,0 +1,39 @@
+using Localization;
+using TextTools;
+using Tools;
+
+/// <summary>The table of all that people, things and signs say.</summary>
+public sealed class StoryTextData : CSVLocalizedDictionaryData
+{
+    public const string JapaneseKey = "Japanese";
+
+    /// <summary>The Japanese lines that the table names by their keys.</summary>
+    [Authored] private GameTextDictionaryVariable _japaneseTexts = null!;
+
+    protected override char Separator => '\t';
+
+    protected override object GenerateDictionaryEntry(string key, string content)
+    {
+        var text = GetLocalizedContent(LocalizationData.TranslationHeaderKey, content);
+        var japanese = GetStringContent(JapaneseKey, content.Split(Separator));
+        return japanese.Length == 0 ? new LocalizedEntry(key, text) : new TranslatedLine(key, japanese, _japaneseTexts, text.ToString());
+    }
+}
+
+/// <summary>A Japanese line, which can be heard, with its meaning below it.</summary>
+public sealed class TranslatedLine(string key, string japaneseKey, GameTextDictionaryVariable japaneseTexts, string meaning) : IGameText
+{
+    public string Key => key;
+
+    public AudioClip? Audio => Japanese?.Audio;
+
+    private IGameText? Japanese => japaneseTexts.GetText(japaneseKey);
+
+    public bool HasAudio() => Japanese?.HasAudio() ?? false;
+
+    public string GetText()
+    {
+        var line = Japanese?.GetText() ?? "";
+        return meaning.Length == 0 ? line : $"{line}<br>{meaning.WithStyle("Meaning")}";
+    }
+}

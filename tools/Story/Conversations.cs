@@ -1,0 +1,76 @@
+using System.Text.Json.Nodes;
+
+namespace Tools.Story;
+
+/// <summary>Makes a dialogue node of each "node".</summary>
+public sealed class Conversations : IStoryKind
+{
+    public static string PathOf(string node) => "Nodes/" + node.Replace('.', '/');
+
+    /// <summary>What content writes for a node that the script names; nothing for the end.</summary>
+    public static string? ReferTo(string node, StoryBook book, ScriptRecord record) =>
+        node == "end" ? null : "Story/" + PathOf(book.Script.Find("node", node, record).Key);
+
+    public void Write(StoryBook book)
+    {
+        foreach (var node in book.Script.All("node"))
+            book.AddAsset(PathOf(node.Key), "DialogueNodeData", Describe(node, book));
+    }
+
+    private static JsonObject Describe(ScriptRecord node, StoryBook book)
+    {
+        var (texts, answers) = (new JsonArray(), new JsonArray());
+        var ask = node.One("ask")?[0];
+        foreach (var line in node.Lines)
+        {
+            if (line.Word == "next")
+                answers.Add(new JsonObject { ["dialogue"] = ReferTo(line.Values[0], book, node) });
+            else if (line.Word == "answer")
+                answers.Add(DescribeAnswer(line.Values, book, node));
+            else if (line.Text != null && answers.Count == 0)
+                texts.Add(book.AddText(line.Text, $"{node.Key}/{texts.Count + 1}", node));
+            else if (line.Text != null)
+                answers[^1]!["text"] = DescribeAnswerText(line.Text, ask, $"{node.Key}/answer{answers.Count}", book, node);
+        }
+
+        var described = new JsonObject();
+        if (texts.Count > 0)
+            described["texts"] = texts;
+        if (ask != null)
+            described["answerType"] = "Dialogue/Answers/" + TypeOf(ask, node);
+        if (ask == "shuffled")
+            described["randomizeAnswersOrder"] = true;
+        if (answers.Count > 0)
+            described["answers"] = answers;
+        return described;
+    }
+
+    /// <summary>STATUS NODE, and perhaps "else" with the node for a wrong answer.</summary>
+    private static JsonObject DescribeAnswer(string[] values, StoryBook book, ScriptRecord node)
+    {
+        var answer = new JsonObject();
+        if (values[0] != "default")
+            answer["status"] = values[0];
+        if (ReferTo(values[1], book, node) is { } next)
+            answer["dialogue"] = next;
+        if (values is [_, _, "else", var otherwise])
+            answer["secondaryDialogue"] = ReferTo(otherwise, book, node);
+        return answer;
+    }
+
+    private static JsonObject DescribeAnswerText(ScriptText text, string? ask, string key, StoryBook book, ScriptRecord node) => ask switch
+    {
+        "typed" => new JsonObject { ["key"] = JapaneseWriting.WritePlain(text.Japanese ?? text.English) },
+        "pay" => new JsonObject { ["key"] = text.English },
+        _ => text.Japanese != null ? book.AddJapanese(text.Japanese, node) : book.AddText(text, key, node),
+    };
+
+    private static string TypeOf(string ask, ScriptRecord node) => ask switch
+    {
+        "choice" or "shuffled" => "Choice",
+        "typed" => "Typed",
+        "order" => "Order",
+        "pay" => "Money",
+        _ => throw node.Error($"Nobody can be asked by \"{ask}\"."),
+    };
+}

@@ -1,0 +1,110 @@
+using System.Text.Json.Nodes;
+using System.Text.RegularExpressions;
+
+namespace Tools.Story;
+
+/// <summary>Collects what is made of the script: files of content, and the rows of the tables that hold its texts.</summary>
+public sealed partial class StoryBook
+{
+    private readonly JapaneseWriting _japanese;
+    private readonly CourseTable _japaneseTexts;
+    private readonly Dictionary<string, string> _japaneseKeys = [];
+    private readonly HashSet<string> _usedJapaneseKeys = [];
+    private readonly List<string[]> _texts = [["Key", "English", "French", "Japanese"]];
+    private readonly SortedDictionary<string, string> _files = new(StringComparer.Ordinal);
+
+    public StoryBook(string content)
+    {
+        Script = Script.Read(Path.Combine(content, "Story", "Script"));
+        _japanese = new JapaneseWriting(content, Script);
+        _japaneseTexts = new CourseTable(content, "japanese_texts");
+        foreach (var (key, row) in _japaneseTexts.Rows)
+            _japaneseKeys.TryAdd(row["Content"], key);
+    }
+
+    public Script Script { get; }
+
+    /// <summary>Writes a data asset to a path below "content/Story" and gives the reference to it.</summary>
+    public string AddAsset(string path, string type, JsonObject values)
+    {
+        values.Insert(0, "type", type);
+        return AddTemplate(path, values);
+    }
+
+    /// <summary>Writes an object to a path below "content/Story" and gives the reference to it.</summary>
+    public string AddTemplate(string path, JsonObject values)
+    {
+        _files[$"Story/{path}.json"] = ContentWriter.Write(values);
+        return "Story/" + path;
+    }
+
+    /// <summary>Keeps a text of the script under a key, and gives what content writes for it.</summary>
+    public JsonObject AddText(ScriptText text, string key, ScriptRecord record)
+    {
+        if (text.Japanese is { } japanese)
+        {
+            var japaneseKey = FindJapanese(japanese, record);
+            var row = _japaneseTexts.Rows[japaneseKey];
+            _texts.Add([key, row["Note_en"], row["Note_fr"], japaneseKey]);
+            return new JsonObject { ["key"] = key, ["dictionary"] = "Text/Story" };
+        }
+
+        var (english, french) = (InsertJapanese(text.English, record), InsertJapanese(text.French, record));
+        _texts.Add([key, english, french, ""]);
+        var reference = new JsonObject { ["key"] = key, ["dictionary"] = "Text/Story" };
+        if (english.Contains('<') || english.Contains('#'))
+            reference["formatters"] = new JsonArray("Text/StoryTags");
+        return reference;
+    }
+
+    /// <summary>What content writes for a text that is Japanese and nothing else.</summary>
+    public JsonObject AddJapanese(string japanese, ScriptRecord record) =>
+        new() { ["key"] = FindJapanese(japanese, record), ["dictionary"] = "Text/JapaneseTexts" };
+
+    /// <summary>Everything that should lie below "content", by its path there.</summary>
+    public IReadOnlyDictionary<string, string> Finish()
+    {
+        foreach (var key in _japaneseTexts.Rows.Keys.Where(key => MadeKey().IsMatch(key) && !_usedJapaneseKeys.Contains(key)).ToArray())
+            _japaneseTexts.Rows.Remove(key);
+        _files["Tables/japanese_texts.tsv"] = _japaneseTexts.ToString();
+        _files["Tables/story.tsv"] = CourseTable.Write(_texts);
+        return _files;
+    }
+
+    /// <summary>A word of the dictionary stands in a text by its key, everything longer as a line of its own.</summary>
+    private string InsertJapanese(string text, ScriptRecord record) => Inserted().Replace(text, match =>
+    {
+        var japanese = match.Groups[1].Value;
+        return japanese[0] != '=' && SingleWord().Match(_japanese.Write(japanese, record)) is { Success: true } word
+            ? $"<word={word.Groups[1].Value}>"
+            : $"<japaneseText={FindJapanese(japanese, record)}>";
+    });
+
+    /// <summary>The key of a line that the table has, or of a new one. Lines keep their keys and their voices as long as they are used.</summary>
+    private string FindJapanese(string japanese, ScriptRecord record)
+    {
+        if (japanese[0] == '=')
+            return _japaneseTexts.Rows.ContainsKey(japanese[1..]) ? japanese[1..] : throw record.Error($"japanese_texts.tsv has no line \"{japanese[1..]}\".");
+
+        var markup = _japanese.Write(japanese, record);
+        if (!_japaneseKeys.TryGetValue(markup, out var key))
+        {
+            var number = _japaneseTexts.Rows.Keys.Where(known => MadeKey().IsMatch(known)).Select(known => int.Parse(known[1..])).DefaultIfEmpty().Max() + 1;
+            var index = _japaneseTexts.Rows.Values.Max(row => int.Parse(row["Index"])) + 1;
+            _japaneseKeys[markup] = key = $"s{number:000}";
+            _japaneseTexts.Rows[key] = new() { ["Key"] = key, ["Content"] = markup, ["Index"] = index.ToString(), ["Note_en"] = "", ["Note_fr"] = "" };
+        }
+
+        _usedJapaneseKeys.Add(key);
+        return key;
+    }
+
+    [GeneratedRegex(@"\{([^}]*)\}")]
+    private static partial Regex Inserted();
+
+    [GeneratedRegex("^[^|]+~w:(K[0-9]+)~$")]
+    private static partial Regex SingleWord();
+
+    [GeneratedRegex("^s[0-9]+$")]
+    private static partial Regex MadeKey();
+}
