@@ -30,7 +30,6 @@ public sealed class ShortLines : GameTest
     public void A_line_stays_a_while_and_the_next_one_takes_its_place()
     {
         Seconds(1.5);
-        SavePicture("bubbles");
         Assert.Equal(("うどん！", "heart star"), (Read(_mio), Read(_cat)));
 
         _mio.Speak(Assets.Load<BubbleDialogue>("Samples/Bubbles/Stars"));

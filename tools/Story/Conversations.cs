@@ -60,8 +60,7 @@ public sealed class Conversations : IStoryKind
 
     private static JsonObject DescribeAnswerText(ScriptText text, string? ask, string key, StoryBook book, ScriptRecord node) => ask switch
     {
-        "typed" => new JsonObject { ["key"] = JapaneseWriting.WritePlain(text.Japanese ?? text.English) },
-        "pay" => new JsonObject { ["key"] = text.English },
+        "typed" or "pay" => StoryBook.WritePlain(text.Japanese ?? text.English),
         _ => text.Japanese != null ? book.AddJapanese(text.Japanese, node) : book.AddText(text, key, node),
     };
 

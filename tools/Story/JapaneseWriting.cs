@@ -64,6 +64,9 @@ public sealed partial class JapaneseWriting
     public string Write(string text, ScriptRecord within) =>
         string.Join('|', Parts().Matches(text).Select(part => WritePart(part.Value, within)));
 
+    /// <summary>True for kana that are no word, such as a part of one.</summary>
+    public static bool IsMeaningless(string text) => text.Split(' ').All(part => part[0] == '!');
+
     /// <summary>The text as the player types it.</summary>
     public static string WritePlain(string text) => text.Replace(" ", "").Replace("!", "");
 

@@ -43,6 +43,9 @@ public sealed partial class StoryBook
     {
         if (text.Japanese is { } japanese)
         {
+            if (JapaneseWriting.IsMeaningless(japanese))
+                return WritePlain(japanese);
+
             var japaneseKey = FindJapanese(japanese, record);
             var row = _japaneseTexts.Rows[japaneseKey];
             _texts.Add([key, row["Note_en"], row["Note_fr"], japaneseKey]);
@@ -58,8 +61,12 @@ public sealed partial class StoryBook
     }
 
     /// <summary>What content writes for a text that is Japanese and nothing else.</summary>
-    public JsonObject AddJapanese(string japanese, ScriptRecord record) =>
-        new() { ["key"] = FindJapanese(japanese, record), ["dictionary"] = "Text/JapaneseTexts" };
+    public JsonObject AddJapanese(string japanese, ScriptRecord record) => JapaneseWriting.IsMeaningless(japanese)
+        ? WritePlain(japanese)
+        : new() { ["key"] = FindJapanese(japanese, record), ["dictionary"] = "Text/JapaneseTexts" };
+
+    /// <summary>A text that no table holds.</summary>
+    public static JsonObject WritePlain(string text) => new() { ["key"] = JapaneseWriting.WritePlain(text) };
 
     /// <summary>Everything that should lie below "content", by its path there.</summary>
     public IReadOnlyDictionary<string, string> Finish()
@@ -75,6 +82,9 @@ public sealed partial class StoryBook
     private string InsertJapanese(string text, ScriptRecord record) => Inserted().Replace(text, match =>
     {
         var japanese = match.Groups[1].Value;
+        if (JapaneseWriting.IsMeaningless(japanese))
+            return JapaneseWriting.WritePlain(japanese);
+
         return japanese[0] != '=' && SingleWord().Match(_japanese.Write(japanese, record)) is { Success: true } word
             ? $"<word={word.Groups[1].Value}>"
             : $"<japaneseText={FindJapanese(japanese, record)}>";

@@ -16,6 +16,9 @@ public sealed class DialogueNodeData : DataAsset
 
     public AnswerType? AnswerType => _answerType;
 
+    /// <summary>True when the player has to answer. A node whose answer just leads on asks nothing.</summary>
+    public bool IsQuestion => _answerType != null && NAnswers > 0;
+
     /// <summary>A node that lives only as long as it is shown, for texts that nobody answers.</summary>
     public static DialogueNodeData FromGameTexts(GameText[] texts) => new() { _texts = texts };
 

@@ -71,7 +71,7 @@ public sealed class DialogueExiterView : WidgetWithContent
     private void ShowSoon() => _pending.Disposable = After.Seconds(DelayToAllowExit, Time.UnscaledClock).Subscribe(_ => Refresh());
 
     private void Refresh() =>
-        Show(_dialogueData.CurrentDialogue.Value is { } node && !(node.NAnswers > 0 && _dialogueData.IsCurrentTextLastForThisDialogue));
+        Show(_dialogueData.CurrentDialogue.Value is { } node && !(node.IsQuestion && _dialogueData.IsCurrentTextLastForThisDialogue));
 }
 
 public sealed class GoToPreviousDialogueFromHistoryButton : BasicButton

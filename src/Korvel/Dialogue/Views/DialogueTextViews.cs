@@ -74,9 +74,9 @@ public sealed class DialogueNextStepIndicatorView : Component
     private void Refresh()
     {
         var node = _dialogueData.CurrentDialogue.Value;
-        var isEnd = _typer.IsLastPage && _dialogueData.IsCurrentTextLastForThisDialogue;
-        _image.Sprite = isEnd ? _crossIcon : _nextIcon;
-        Show(node != null && !(isEnd && node.NAnswers > 0));
+        var isLast = _typer.IsLastPage && _dialogueData.IsCurrentTextLastForThisDialogue;
+        _image.Sprite = isLast && node is { NAnswers: 0 } ? _crossIcon : _nextIcon;
+        Show(node != null && !(isLast && node.IsQuestion));
     }
 
     private void Show(bool isShown)

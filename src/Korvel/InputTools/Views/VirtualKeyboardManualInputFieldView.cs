@@ -19,10 +19,10 @@ public sealed class VirtualKeyboardManualInputFieldView : Component
     {
         _inputData.IsMasked.Subscribe(isMasked => _inputField.IsMasked = isMasked).AddTo(this);
         _inputData.CharLimit.Subscribe(limit => _inputField.CharacterLimit = limit == 0 ? 0 : limit + 2).AddTo(this);
-        _inputField.SetSilently(_inputData.Value);
+        Show(_inputData.Value);
         _inputData.OnValueChanged
             .Where(static change => !change.FromInputField)
-            .Subscribe(change => _inputField.SetSilently(change.Text))
+            .Subscribe(change => Show(change.Text))
             .AddTo(this);
         _inputData.CaretPosition.Subscribe(MoveCaret).AddTo(this);
         _inputField.Changed.Merge(_inputField.Submitted).Subscribe(TakeText).AddTo(this);
@@ -32,6 +32,15 @@ public sealed class VirtualKeyboardManualInputFieldView : Component
     {
         if (_inputField.IsEditing)
             _inputData.SetCaretPosition(_inputField.CaretPosition);
+    }
+
+    /// <summary>A corrected text keeps its colours until the player changes it.</summary>
+    private void Show(string text)
+    {
+        var plain = text.WithoutBBCode();
+        _inputField.SetSilently(plain);
+        if (plain != text)
+            _inputField.Display.Text = text;
     }
 
     private void MoveCaret(int position)
