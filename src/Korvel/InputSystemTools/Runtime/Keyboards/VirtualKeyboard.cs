@@ -15,8 +15,10 @@ public sealed class VirtualKeyboard : Component
     /// <summary>How many keys write a character.</summary>
     public int NCharKeys => GetKeys().Count(static key => key is KeyboardCharKey);
 
-    /// <summary>All keys, hidden ones included. Keys that are added after the first call are not among them.</summary>
+    /// <summary>All keys, hidden ones included. Of those made after the first call only the ones given to <see cref="AddKey"/> are among them.</summary>
     public KeyboardKey[] GetKeys() => _keys ??= [.. this.GetAllBelow<KeyboardKey>(includeInactive: true)];
+
+    public void AddKey(KeyboardKey key) => _keys = [.. GetKeys().Where(known => known != key), key];
 
     public void PressKey(KeyboardKey key)
     {

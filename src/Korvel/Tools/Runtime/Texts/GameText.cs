@@ -4,7 +4,7 @@ namespace Tools;
 /// A text as an author describes it: looked up in the language of the game, its placeholders filled, then formatted.
 /// In content the key alone means an interface text.
 /// </summary>
-public sealed class GameText : IGameText, ICheckedContent
+public class GameText : IGameText, ICheckedContent
 {
     /// <summary>Where the texts of the interface are.</summary>
     public const string InterfaceTexts = "Text/Interface";
