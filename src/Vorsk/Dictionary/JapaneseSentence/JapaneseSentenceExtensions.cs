@@ -1,0 +1,23 @@
+using Japanese;
+
+/// <summary>Asks sentences about the words in them.</summary>
+public static class JapaneseSentenceExtensions
+{
+    /// <summary>The words of the dictionary that a player needs for the sentence, with those of traps.</summary>
+    public static HashSet<string> ExtractDictionaryEntryKeys(this JapaneseSentence japaneseSentence, bool includeFixedBlocked)
+    {
+        var keys = new HashSet<string>();
+        foreach (var block in japaneseSentence.GetBlocks())
+            if ((includeFixedBlocked || !block.IsFixed) && block.ExtractDictionaryEntryKeys() is { } blockKeys)
+                keys.UnionWith(blockKeys);
+        return keys;
+    }
+
+    /// <summary>The form in which the sentence uses a word that has forms; none when it doesn't use it.</summary>
+    public static IJapaneseWordWithMeaning? ExtractWordFromSentence(
+        this JapaneseSentence japaneseSentence, DictionaryEntry entry, JapaneseWordsDictionaries? dictionaries) =>
+        entry.HasConjugaison() ? japaneseSentence.FindFirstWordRelatedToEntry(entry, dictionaries) : entry;
+
+    public static bool HasAnyParasiteBlock(this JapaneseSentence japaneseSentence) =>
+        Array.Exists(japaneseSentence.GetBlocks(), block => block.IsParasite);
+}
