@@ -1,0 +1,88 @@
+using Japanese;
+using Tools;
+
+/// <summary>The example sentences of the game, by their keys and by the words in them, and which the player may see.</summary>
+public sealed class ExempleSentencesDictionary : DataAsset
+{
+    [Authored] private ExempleSentencesData _source = null!;
+    [Authored] private WordsSavedDataHolder _wordSavedData = null!;
+    [Authored] private JapaneseWordDictionary _wordDictionary = null!;
+    [Authored] private LessonsSavedDataHolder _lessonSavedData = null!;
+    [Authored] private JapaneseWordsDictionaries _wordDictionaries = null!;
+    [Authored] private LessonDataList _gameLessons = null!;
+
+    private readonly Dictionary<string, List<string>> _mappingWordSentenceKeys = [];
+    private Dictionary<string, ExempleSentence> _dictionary = [];
+    private IDisposable? _sourceChanges;
+
+    /// <summary>Reads the sentences. Before that there are none.</summary>
+    public void Init()
+    {
+        RefreshLocalization();
+        InitMappingDictionary();
+        _sourceChanges ??= _source.Changed.Subscribe(_ => Init());
+    }
+
+    /// <summary>Reads the sentences again, with their meanings in the language of the game.</summary>
+    public void RefreshLocalization() => _dictionary = _source.GenerateDictionary<ExempleSentence>();
+
+    /// <summary>Lists the sentences of each word, its main ones first.</summary>
+    public void InitMappingDictionary()
+    {
+        _mappingWordSentenceKeys.Clear();
+        foreach (var sentence in _dictionary.Values)
+            foreach (var word in sentence.AllDictionaryEntryKeys)
+            {
+                if (!_mappingWordSentenceKeys.TryGetValue(word, out var sentences))
+                    _mappingWordSentenceKeys.Add(word, sentences = []);
+                sentences.Insert(sentence.IsMain(word) ? 0 : sentences.Count, sentence.Key);
+            }
+    }
+
+    public ExempleSentence? Get(string sentenceKey) => _dictionary.GetValueOrDefault(sentenceKey);
+
+    /// <summary>The sentences of a word, only those that use it in the given form if there is one. None when no sentence has the word.</summary>
+    public ExempleSentence[]? GetExempleSentences(string wordKey, bool onlyUnlocked, IJapaneseWordWithMeaning? japaneseWordWithMeaning = null) =>
+        _mappingWordSentenceKeys.TryGetValue(wordKey, out var keys)
+            ?
+            [
+                .. keys.Select(Get).OfType<ExempleSentence>()
+                    .Where(sentence => !onlyUnlocked || sentence.IsMain(wordKey) || IsSentenceUnlocked(sentence))
+                    .Where(sentence => IsSentenceRelatedToJapaneseWordWithMeaning(sentence, japaneseWordWithMeaning, wordKey)),
+            ]
+            : null;
+
+    public ExempleSentence? GetRandomExempleSentence(string wordKey, bool onlyUnlocked, IJapaneseWordWithMeaning? japaneseWordWithMeaning = null) =>
+        GetExempleSentences(wordKey, onlyUnlocked, japaneseWordWithMeaning).PickOneRandomElement();
+
+    /// <summary>The sentence by which the word is explained everywhere.</summary>
+    public ExempleSentence? GetMainExempleSentence(string wordKey) =>
+        _mappingWordSentenceKeys.TryGetValue(wordKey, out var keys)
+            ? keys.Select(Get).FirstOrDefault(sentence => sentence?.IsMain(wordKey) ?? false)
+            : null;
+
+    public ExempleSentence[] GetUnlockedExempleSentences() => [.. _dictionary.Values.Where(IsSentenceUnlocked)];
+
+    /// <summary>What a player who has come so far can understand, whatever this one has done.</summary>
+    public ExempleSentence[] GetUnlockedExempleSentences(int maxPrefecture, int maxGroup) =>
+        [.. _dictionary.Values.Where(sentence => IsSentenceUnlocked(sentence, maxPrefecture, maxGroup))];
+
+    public bool IsSentenceUnlocked(ExempleSentence exempleSentence) => exempleSentence.IsUnlockedByDefault
+        ? _wordSavedData.IsDiscovered(exempleSentence.MainWordKey)
+        : _lessonSavedData.IsLessonFinished(exempleSentence.Unlock);
+
+    public bool IsSentenceUnlocked(ExempleSentence exempleSentence, int maxPrefecture, int maxGroup)
+    {
+        if (exempleSentence.IsUnlockedByDefault)
+            return _wordDictionary.Get(exempleSentence.MainWordKey)?.IsElligibleForTest(maxPrefecture, maxGroup) ?? false;
+
+        return _gameLessons.GetLesson(exempleSentence.Unlock) is IPrefectureAndGroup lesson
+            && (lesson.Prefecture < maxPrefecture || lesson.Prefecture == maxPrefecture && lesson.Group <= maxGroup);
+    }
+
+    /// <summary>Whether the sentence uses the word in exactly this form; true without a form.</summary>
+    public bool IsSentenceRelatedToJapaneseWordWithMeaning(ExempleSentence sentence, IJapaneseWordWithMeaning? japaneseWordWithMeaning, string wordKey) =>
+        japaneseWordWithMeaning == null || ReferenceEquals(sentence.ExtractWordFromSentenceFromKey(wordKey, _wordDictionaries), japaneseWordWithMeaning);
+
+    protected override void OnUnloaded() => _sourceChanges?.Dispose();
+}
