@@ -1,0 +1,33 @@
+using Tools;
+
+/// <summary>Gets the dictionaries ready when the game starts, and makes them speak each language that the player chooses later.</summary>
+public sealed class WordsDataInitializer : Singleton<WordsDataInitializer>
+{
+    [Authored] private KanjidexData _kanjidexData = null!;
+    [Authored] private KanjidexDictionary _kanjidexDictionary = null!;
+    [Authored] private JapaneseWordDictionary _wordDictionary = null!;
+    [Authored] private ExempleSentencesDictionary _sentencesDictionary = null!;
+    [Authored] private ConjugatedEntriesDictionaryVariable _conjugatedVerbsDictionary = null!;
+    [Authored] private ConjugatedEntriesDictionaryVariable _conjugatedAdjectivesDictionary = null!;
+
+    protected override void OnRegistered()
+    {
+        RefreshKanjiAndWords();
+        _sentencesDictionary.Init();
+        LanguageOptions.Instance.OnLanguageChanged.DelayFrames(1).Subscribe(_ => FollowLanguage()).AddTo(this);
+    }
+
+    private void FollowLanguage()
+    {
+        RefreshKanjiAndWords();
+        _sentencesDictionary.RefreshLocalization();
+        _conjugatedVerbsDictionary.MarkAsDirty();
+        _conjugatedAdjectivesDictionary.MarkAsDirty();
+    }
+
+    private void RefreshKanjiAndWords()
+    {
+        _kanjidexDictionary.SetValue(_kanjidexData.GenerateDictionary<KanjiEntry>());
+        _wordDictionary.MarkAsDirty();
+    }
+}
