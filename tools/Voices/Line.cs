@@ -1,0 +1,47 @@
+using System.Text;
+using Japanese;
+
+namespace Tools.Voices;
+
+/// <summary>A piece of a line: how it is written, and how it sounds, in kana.</summary>
+internal sealed record Piece(string Written, string Spoken)
+{
+    /// <summary>は, へ and their like are written as they once sounded.</summary>
+    public static Piece Of(string written, string reading)
+    {
+        var spoken = reading;
+        if (WordPronunciationExceptions.IsHeException(written))
+            spoken = "え";
+        else if (WordPronunciationExceptions.IsHaException(written))
+            spoken = reading.Contains("では") ? reading.Replace("では", "でわ") : reading[..^1] + "わ";
+        return new Piece(written, spoken);
+    }
+}
+
+/// <summary>Something to be said in one clip.</summary>
+/// <param name="Clip">The clip's content path.</param>
+internal sealed record Line(string Clip, Voice Voice, Piece[] Pieces)
+{
+    public string Written => string.Concat(Pieces.Select(static piece => piece.Written));
+
+    public string Spoken => string.Concat(Pieces.Select(static piece => piece.Spoken));
+
+    /// <summary>How many beats the line has; each kana is one, but small ones that only colour the kana before them.</summary>
+    public int Beats => Spoken.Count(static kana => kana.IsKana() && (!kana.IsSmallKana() || kana is 'っ' or 'ッ'));
+
+    /// <summary>The same for all spellings that sound alike, such as せんせい and センセー.</summary>
+    public static string Sound(string kana)
+    {
+        var sound = new StringBuilder();
+        foreach (var letter in kana.GetRomanji())
+        {
+            var last = sound.Length > 0 ? sound[^1] : ' ';
+            if (letter is '-' or 'ー')
+                sound.Append(last);
+            else if (char.IsAsciiLetter(letter))
+                sound.Append((last, letter) is ('e', 'i') or ('o', 'u') ? last : letter);
+        }
+
+        return sound.Replace("du", "zu").Replace("dy", "j").Replace("di", "ji").Replace("wo", "o").ToString();
+    }
+}
