@@ -63,7 +63,7 @@ public sealed partial class StoryBook
     /// <summary>What content writes for a text that is Japanese and nothing else.</summary>
     public JsonObject AddJapanese(string japanese, ScriptRecord record) => JapaneseWriting.IsMeaningless(japanese)
         ? WritePlain(japanese)
-        : new() { ["key"] = FindJapanese(japanese, record), ["dictionary"] = "Text/JapaneseTexts" };
+        : new() { ["key"] = FindJapanese(japanese, record), ["dictionary"] = "Text/Japanese" };
 
     /// <summary>A text that no table holds.</summary>
     public static JsonObject WritePlain(string text) => new() { ["key"] = JapaneseWriting.WritePlain(text) };
