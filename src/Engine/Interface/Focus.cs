@@ -85,6 +85,9 @@ public static class Focus
         FindHighlighted();
     }
 
+    /// <summary>Where keys go on when the pointer has been used meanwhile.</summary>
+    private static Selectable? SelectedWidget => Usable(Selected);
+
     private static TextField? Edited => Selected?.Get<TextField>() is { IsEditing: true } edited ? edited : null;
 
     internal static void Reset() => (_selected, Highlighted, IsByKeys, _cancelledIn) = (null, null, false, -1);
@@ -99,7 +102,7 @@ public static class Focus
             return;
         }
 
-        var next = from != null ? from.Neighbour(step) ?? FindNext(from, step) : Neighbours.FindFirst();
+        var next = from != null ? from.Neighbour(step) ?? FindNext(from, step) : SelectedWidget ?? Neighbours.FindFirst();
         if ((next ?? from) is not { } selected)
             return;
 
@@ -119,9 +122,8 @@ public static class Focus
         }
     }
 
-    private static void FindHighlighted()
-    {
-        var widget = (IsByKeys ? Selected : PointerEvents.Pressed ?? PointerEvents.Over)?.GetAbove<Selectable>();
-        Highlighted = widget is { IsInteractable: true } ? widget : null;
-    }
+    private static Selectable? Usable(SceneObject? at) => at?.GetAbove<Selectable>() is { IsInteractable: true } widget ? widget : null;
+
+    private static void FindHighlighted() =>
+        Highlighted = IsByKeys ? SelectedWidget : Usable(PointerEvents.Pressed ?? PointerEvents.Over);
 }
