@@ -128,13 +128,11 @@ public sealed class WalkManager : Component
 
     protected override void OnPhysicsUpdate()
     {
+        // Whoever hears of the arrival may know where to go next: then the walk goes on without a break.
+        if (HasDestination && !_paused && ReachedDestination())
+            Stop();
         if (!HasDestination || _paused)
             return;
-        if (ReachedDestination())
-        {
-            Stop();
-            return;
-        }
 
         var way = _currentDestination - GetPosition();
         var direction = way.Normalized();

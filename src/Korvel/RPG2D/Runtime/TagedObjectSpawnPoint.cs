@@ -1,0 +1,76 @@
+using Tools;
+using Tools2D;
+
+namespace RPG2D;
+
+/// <summary>A place at which the object with a tag arrives, looking in one direction.</summary>
+public abstract class DirectedSpawnPoint : SpawnPointHandler, ITag
+{
+    public abstract string Tag { get; }
+
+    protected abstract Direction2D Direction { get; }
+
+    protected abstract SpawnPointVariable SpawnPointIndex { get; }
+
+    public override void Teleport()
+    {
+        if (Scenes.FindTagged(Tag) is not { } arriving)
+            return;
+
+        arriving.Get<DirectionDataContainer>()?.SetDirection(Direction);
+        arriving.Transform.Position = Transform.Position;
+        arriving.Get<PlayerPositionSaver>()?.SavePosition();
+        SpawnPointIndex.Reset();
+    }
+
+    protected override void OnStarted()
+    {
+        if (SpawnPointIndex.Value == SpawnPointValue)
+            Teleport();
+    }
+}
+
+public sealed class TagedObjectSpawnPoint : DirectedSpawnPoint
+{
+    [Authored] private Direction2D _direction;
+    [Authored] private SpawnPointVariable _spawnPointIndex = null!;
+    [Authored] private string _tag = "Player";
+
+    public override string Tag => _tag;
+
+    protected override Direction2D Direction => _direction;
+
+    protected override SpawnPointVariable SpawnPointIndex => _spawnPointIndex;
+}
+
+/// <summary>Makes a place of arrival of each spot of the class "spawn" on the map. Its name is the number; 1 is where the scene begins.</summary>
+public sealed class MapSpawnPoints : Component
+{
+    [Authored] private SpawnPointVariable _spawnPointIndex = null!;
+    [Authored] private string _tag = "Player";
+
+    protected override void OnCreated()
+    {
+        foreach (var spot in Scenes.Find<SceneMap>()!.Map.OfKind("spawn"))
+        {
+            var place = new SceneObject($"Spawn {spot.Name}");
+            place.Transform.Position = spot.Position;
+            place.AddComponent(new MapSpawnPoint(spot, _tag, _spawnPointIndex));
+            place.SetParent(Object);
+        }
+    }
+
+    private sealed class MapSpawnPoint(MapObject spot, string tag, SpawnPointVariable spawnPointIndex) : DirectedSpawnPoint
+    {
+        public override int SpawnPointValue { get; } =
+            int.TryParse(spot.Name, out var number) ? number : throw spot.Error("The name of a spawn is its number.");
+
+        public override bool IsSafe => SpawnPointValue == 1;
+
+        public override string Tag => tag;
+
+        protected override Direction2D Direction => spot.Facing();
+
+        protected override SpawnPointVariable SpawnPointIndex => spawnPointIndex;
+    }
+}

@@ -1,0 +1,64 @@
+using Tools;
+
+namespace Tools2D;
+
+/// <summary>Takes everybody with a tag who comes into its area to another place, where they appear after a while.</summary>
+public sealed class ObjectTeleporterByTag : Component, ITeleporter
+{
+    [Authored] private Transform _destination = null!;
+    [Authored] private string _tag = "";
+    /// <summary>Seconds.</summary>
+    [Authored] private float _teleportationDurationMin;
+    [Authored] private float _teleportationDurationMax;
+
+    public bool CanBeTeleported(SceneObject target) => target.Tag == _tag;
+
+    public void Teleport(SceneObject target)
+    {
+        if (!CanBeTeleported(target))
+            return;
+
+        target.Transform.Position = _destination.Position;
+        target.SetActive(false);
+        After.Seconds(Chance.Between(_teleportationDurationMin, _teleportationDurationMax)).Subscribe(_ =>
+        {
+            if (target.Exists())
+                target.SetActive(true);
+        }).AddTo(this);
+    }
+
+    protected override void OnContactEntered(Contact contact)
+    {
+        if (contact.Other.Body is { } body)
+            Teleport(body.Object);
+    }
+}
+
+/// <summary>Colours its sprite while anything stands in its area.</summary>
+public sealed class ColorSwitcherOnTriggerEnterAndExit : Component
+{
+    [Authored] private Color _triggerStayColor;
+
+    private readonly HashSet<Collider> _colliders = [];
+    private SpriteRenderer _spriteRenderer = null!;
+    private Color _defaultColor;
+
+    protected override void OnCreated()
+    {
+        _spriteRenderer = this.Get<SpriteRenderer>()!;
+        _defaultColor = _spriteRenderer.Color;
+    }
+
+    protected override void OnContactEntered(Contact contact)
+    {
+        _colliders.Add(contact.Other);
+        _spriteRenderer.Color = _triggerStayColor;
+    }
+
+    protected override void OnContactExited(Contact contact)
+    {
+        _colliders.Remove(contact.Other);
+        if (_colliders.Count == 0)
+            _spriteRenderer.Color = _defaultColor;
+    }
+}

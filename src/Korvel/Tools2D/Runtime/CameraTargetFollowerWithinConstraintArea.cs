@@ -1,0 +1,131 @@
+using Tools;
+
+namespace Tools2D;
+
+/// <summary>
+/// Keeps the camera on its target, but never beyond the walls of the scene. Where the scene is smaller than the view,
+/// it stays in the middle.
+/// </summary>
+public sealed class CameraTargetFollowerWithinConstraintArea : Component
+{
+    [Authored] private SceneObject? _target;
+
+    private readonly SerialDisposable _transition = new();
+
+    /// <summary>The walls that the view touches.</summary>
+    private readonly List<Collider> _currentColliders = [];
+
+    private Camera _camera = null!;
+    private CameraBoundsHolder? _cameraBounds;
+    private Vector2 _mapCenter;
+    private bool _isTransition;
+    private bool _isDirty;
+
+    public SceneObject? Target => _target;
+
+    private float HalfWidth => _camera.GetWidth() / 2;
+
+    private float HalfHeight => _camera.GetHeight() / 2;
+
+    private bool MapSmallInX => _cameraBounds != null && _camera.GetWidth() > _cameraBounds.Width;
+
+    private bool MapSmallInY => _cameraBounds != null && _camera.GetHeight() > _cameraBounds.Height;
+
+    /// <summary>Goes over to another target and follows it when the camera has got there. Nobody follows nothing.</summary>
+    public void SetTarget(SceneObject? target, float transitionDuration, Easing ease)
+    {
+        SetTarget(target);
+        if (target == null)
+            return;
+
+        _isTransition = true;
+        _transition.Disposable = Transform.MoveTo(target.Transform.Position, transitionDuration).Ease(ease).OnCompleted(() => _isTransition = false);
+    }
+
+    public void SetTarget(SceneObject? target)
+    {
+        _transition.Disposable = null;
+        (_target, _isTransition) = (target, false);
+    }
+
+    public bool IsTargetVisible() => _target.Exists() && _camera.IsInViewPort(_target.Transform.Position);
+
+    /// <summary>Where the camera belongs when its target is at a place.</summary>
+    public Vector2 LimitPosition(float x, float y)
+    {
+        if (!IsTargetVisible())
+            return new Vector2(x, y);
+
+        var center = Transform.Position;
+        var touches = _currentColliders.Count > 0;
+        var (lockedX, lockedY) = (touches && MapSmallInX, touches && MapSmallInY);
+        var result = new Vector2(lockedX ? _mapCenter.X : x, lockedY ? _mapCenter.Y : y);
+        foreach (var wall in _currentColliders)
+        {
+            var point = wall.ClosestPoint(center);
+            if (!lockedX && IsHeldBy(point.X - center.X, x - center.X))
+            {
+                result.X = point.X + (point.X <= center.X ? HalfWidth : -HalfWidth);
+                lockedX = true;
+            }
+
+            if (!lockedY && IsHeldBy(point.Y - center.Y, y - center.Y))
+            {
+                result.Y = point.Y + (point.Y <= center.Y ? HalfHeight : -HalfHeight);
+                lockedY = true;
+            }
+        }
+
+        _isDirty = false;
+        return result;
+    }
+
+    protected override void OnCreated()
+    {
+        _transition.AddTo(this);
+        _camera = this.Get<Camera>()!;
+    }
+
+    protected override void OnStarted()
+    {
+        _cameraBounds = Scenes.Find<CameraBoundsHolder>();
+        _mapCenter = _cameraBounds?.Center ?? default;
+    }
+
+    protected override void OnContactEntered(Contact contact)
+    {
+        _currentColliders.Add(contact.Other);
+        _isDirty = true;
+    }
+
+    protected override void OnContactExited(Contact contact)
+    {
+        _currentColliders.Remove(contact.Other);
+        _isDirty = true;
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (!_target.Exists() || _isTransition)
+            return;
+
+        var place = _target.Transform.Position;
+        Transform.Position = KeepInside(LimitPosition(place.X, place.Y));
+    }
+
+    /// <summary>On one axis, a wall holds the camera unless the target leads away from it.</summary>
+    private bool IsHeldBy(float toWall, float toTarget) =>
+        !toWall.IsAlmostZero() && (_isDirty || toTarget.IsAlmostZero() || toWall >= 0 == toTarget >= 0);
+
+    /// <summary>The view touches a wall only in the next physics step. Until then the player would see what lies behind it.</summary>
+    private Vector2 KeepInside(Vector2 place)
+    {
+        if (_cameraBounds == null)
+            return place;
+
+        var reach = new Vector2(
+            MathF.Max(_cameraBounds.Width / 2 - HalfWidth, 0),
+            MathF.Max(_cameraBounds.Height / 2 - HalfHeight, 0));
+        return Vector2.Clamp(place, _mapCenter - reach, _mapCenter + reach);
+    }
+}

@@ -1,0 +1,236 @@
+using InputSystemTools;
+using Pathfinding;
+using Tools;
+
+namespace Tools2D;
+
+/// <summary>
+/// Lets the player walk to where they tap: straight, round what is in the way, or as near as it gets. Who gets stuck gives up.
+/// Where a way ends beside a teleporter, it goes on through it.
+/// </summary>
+public sealed class ClickToMoveController : Component
+{
+    private const float TeleporterCheckRadius = 1;
+    private const float BlockedDistanceCheck = 0.1f;
+    private const float PositionCheckSec = 0.5f;
+
+    /// <summary>How far before an obstacle a walk ends.</summary>
+    private const float SafeDeltaDestination = 0.5f;
+
+    /// <summary>What is nearer than this to the feet is behind the walker as soon as it moves.</summary>
+    private const float SafeDeltaOrigin = 0.25f;
+
+    [Authored] private LayerMask _layersForRaycast = LayerMask.Everything;
+    [Authored] private float _round = 0.25f;
+    [Authored] private Vector2 _deltaPosition;
+    [Authored] private string _moveableTag = "moveable";
+    [Authored] private float _initDelay;
+    [Authored] private bool _usePathfinding = true;
+    [Authored] private float _pathfindingCellSize = 0.5f;
+    [Authored] private float _pathfindingAreaMinSize = 1;
+    [Authored] private bool _isEnabled = true;
+
+    private readonly SerialDisposable _walkDisposable = new();
+    private readonly Subject<Vector2> _startsToMoveToObservable = new();
+    private readonly Subject<bool> _walkCompleted = new();
+    private readonly List<RayHit> _hits = [];
+    private readonly List<Collider> _found = [];
+    private WalkManager _walkManager = null!;
+    private Collider _collider = null!;
+    private AStarLocalPathfinder _pathFinder = null!;
+    private double _startTime;
+    private double _lastMovingTimeCheck;
+    private Vector2 _lastPositionCheck;
+
+    public bool IsMoving { get; private set; }
+
+    /// <summary>Where each walk that begins will end.</summary>
+    public Observable<Vector2> StartsToMoveToObservable => _startsToMoveToObservable;
+
+    /// <summary>True after the whole way, false when the walk was given up.</summary>
+    public Observable<bool> WalkCompleted => _walkCompleted;
+
+    public void Enable(bool enable)
+    {
+        _isEnabled = enable;
+        if (!enable && IsMoving)
+            Cancel();
+    }
+
+    public void Cancel()
+    {
+        _walkDisposable.Disposable = null;
+        IsMoving = false;
+        _walkManager.Stop();
+        _walkCompleted.OnNext(false);
+    }
+
+    protected override void OnCreated()
+    {
+        _startTime = Time.Now;
+        _walkManager = this.Get<WalkManager>()!;
+        _collider = this.Get<Collider>()!;
+        _walkDisposable.AddTo(this);
+        _pathFinder = new AStarLocalPathfinder(_pathfindingCellSize, _pathfindingAreaMinSize, _layersForRaycast, _collider);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!WalkOptions.Instance.ClickToMoveEnabled.Property.Value)
+            IsMoving = false;
+        else if (_isEnabled && Time.Now - _startTime > _initDelay && InputUtils.IsTouchDown() && !InputUtils.IsPointerOverUIGameObject())
+            ProcessWalking();
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (!IsMoving || Time.Now - _lastMovingTimeCheck < PositionCheckSec)
+            return;
+
+        if (Vector2.Distance(Transform.Position, _lastPositionCheck) < BlockedDistanceCheck)
+            Cancel();
+        else
+            NoteProgress();
+    }
+
+    private void ProcessWalking()
+    {
+        if (Camera.Main is not { } camera)
+            return;
+
+        IsMoving = true;
+        NoteProgress();
+        var path = GetPath(camera.ToWorld(Pointer.Position));
+        var finalTarget = path.Last();
+        _startsToMoveToObservable.OnNext(finalTarget);
+        WalkInPath(path, finalTarget);
+    }
+
+    private void NoteProgress() => (_lastMovingTimeCheck, _lastPositionCheck) = (Time.Now, Transform.Position);
+
+    private Queue<Vector2> GetPath(Vector2 destination)
+    {
+        var origin = Transform.Position;
+        return IsThereAnyObstacleForAgent(origin, destination, out var hit)
+            ? FindBestPathToTarget(origin, destination, hit)
+            : new Queue<Vector2>([RoundPosition(destination)]);
+    }
+
+    private Queue<Vector2> FindBestPathToTarget(Vector2 origin, Vector2 destination, Vector2 hitPoint)
+    {
+        if (_usePathfinding && FindWayRound(origin, destination) is { Count: > 0 } path)
+            return path;
+
+        // Along one axis and then along the other.
+        var (across, along) = (new Vector2(destination.X, origin.Y), new Vector2(origin.X, destination.Y));
+        if (!IsThereAnyObstacleForAgent(origin, across, out _))
+            return new Queue<Vector2>([across, EndOfLeg(across, destination)]);
+        if (!IsThereAnyObstacleForAgent(origin, along, out _))
+            return new Queue<Vector2>([RoundPosition(along), EndOfLeg(along, destination)]);
+
+        return new Queue<Vector2>([RoundPosition(hitPoint - (destination - origin).Normalized() * SafeDeltaDestination)]);
+    }
+
+    private Vector2 EndOfLeg(Vector2 corner, Vector2 destination) =>
+        IsThereAnyObstacleForAgent(corner, destination, out var hit)
+            ? hit - (destination - corner).Normalized() * SafeDeltaDestination
+            : destination;
+
+    /// <summary>The search looks for room for the collider, which need not lie round the position. The way leaves out what can be cut off.</summary>
+    private Queue<Vector2>? FindWayRound(Vector2 origin, Vector2 destination)
+    {
+        var places = _pathFinder.GetPath(origin + _collider.Offset, destination + _collider.Offset)?.ToArray();
+        if (places == null)
+            return null;
+
+        var path = new Queue<Vector2>();
+        var from = origin;
+        for (var i = 0; i < places.Length; i++)
+        {
+            var next = i;
+            for (var further = i + 1; further < places.Length && IsFree(from, places[further] - _collider.Offset); further++)
+                next = further;
+            i = next;
+            path.Enqueue(from = places[i] - _collider.Offset);
+        }
+
+        return path;
+    }
+
+    /// <summary>True when the walker fits through without touching anything.</summary>
+    private bool IsFree(Vector2 origin, Vector2 destination)
+    {
+        var side = (destination - origin).Normalized().GetOrthogonal();
+        var middle = _collider.Bounds.Center;
+        side *= Vector2.Dot(_collider.ClosestPoint(middle + side * 100) - middle, side);
+        return !IsThereAnyCollider(origin, destination, out _)
+            && !IsThereAnyCollider(origin + side, destination + side, out _)
+            && !IsThereAnyCollider(origin - side, destination - side, out _);
+    }
+
+    private bool IsThereAnyObstacleForAgent(Vector2 origin, Vector2 destination, out Vector2 hit)
+    {
+        var direction = (destination - origin).Normalized();
+        origin += direction * SafeDeltaOrigin;
+        var side = direction.GetOrthogonal() * (0.25f * _collider.Bounds.Width);
+        return IsThereAnyCollider(origin, destination, out hit)
+            || IsThereAnyCollider(origin + side, destination + side, out hit)
+            || IsThereAnyCollider(origin - side, destination - side, out hit);
+    }
+
+    private bool IsThereAnyCollider(Vector2 origin, Vector2 destination, out Vector2 hit)
+    {
+        var way = destination - origin;
+        PhysicsWorld.Raycast(origin + _collider.Offset, way, way.Length(), _layersForRaycast, _hits);
+        foreach (var found in _hits)
+        {
+            var other = found.Collider;
+            if (other.IsTrigger || other.Object == Object || (_moveableTag.Length > 0 && other.Object.Tag == _moveableTag))
+                continue;
+
+            hit = found.Point;
+            return true;
+        }
+
+        hit = default;
+        return false;
+    }
+
+    private Vector2 RoundPosition(Vector2 point) =>
+        _round.IsAlmostZero() ? point : new Vector2(MathF.Round(point.X / _round), MathF.Round(point.Y / _round)) * _round;
+
+    private void WalkInPath(Queue<Vector2> path, Vector2 finalTarget)
+    {
+        if (path.Count == 0)
+        {
+            CompleteWalk(finalTarget);
+            return;
+        }
+
+        var next = path.Dequeue();
+        if (path.Count == 0)
+            next += _deltaPosition;
+        // A leg that is over at once begins the next one before its own subscription is known.
+        var leg = new SerialDisposable();
+        _walkDisposable.Disposable = leg;
+        leg.Disposable = _walkManager.WalkTo(next, WalkOptions.Instance.WalkSpeedMultiplier).Subscribe(_ => WalkInPath(path, finalTarget));
+    }
+
+    private void CompleteWalk(Vector2 destination)
+    {
+        _walkCompleted.OnNext(true);
+        IsMoving = false;
+        if (GetTeleporterAround(destination) is { } teleporter && teleporter.CanBeTeleported(Object))
+            teleporter.Teleport(Object);
+    }
+
+    private ITeleporter? GetTeleporterAround(Vector2 destination)
+    {
+        PhysicsWorld.FindInCircle(destination, TeleporterCheckRadius, _layersForRaycast, _found);
+        foreach (var collider in _found)
+            if (collider.Get<ITeleporter>() is { } teleporter)
+                return teleporter;
+
+        return null;
+    }
+}

@@ -1,0 +1,191 @@
+using Tools;
+
+namespace Tools2D;
+
+/// <summary>Fires when a certain walker is in its area, looks the right way and moves, if that matters; that may be after they came in.</summary>
+public abstract class WalkerEnterTrigger : BaseTrigger
+{
+    [Authored] private Optional<Direction2D> _directionConstrain;
+    [Authored] private bool _onlyIfMoving;
+    [Authored] private bool _alsoStopWalker = true;
+
+    private readonly SerialDisposable _directionDisposable = new();
+
+    public bool ShouldTrigger(Direction2D direction, bool isMoving) =>
+        (isMoving || !_onlyIfMoving) && (!_directionConstrain.Enabled || direction == _directionConstrain.Value);
+
+    protected abstract bool Matches(Collider collider);
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        _directionDisposable.AddTo(this);
+    }
+
+    protected override void OnContactEntered(Contact contact)
+    {
+        if (!Matches(contact.Other) || contact.Other.GetAbove<DirectionDataContainer>() is not { } walker)
+            return;
+
+        _directionDisposable.Disposable = walker.DirectionProperty
+            .Derive(walker.IsMoving, ShouldTrigger)
+            .Where(static isRight => isRight)
+            .Take(1)
+            .Subscribe(_ => StopAndTrigger(walker));
+    }
+
+    protected override void OnContactExited(Contact contact) => _directionDisposable.Disposable = null;
+
+    private void StopAndTrigger(DirectionDataContainer walker)
+    {
+        if (_alsoStopWalker)
+            walker.Get<WalkManager>()?.Stop();
+        Trigger();
+    }
+}
+
+public sealed class TriggerOnWalkerEnter2D : WalkerEnterTrigger
+{
+    [Authored] private Collider _walkerCollider = null!;
+
+    protected override bool Matches(Collider collider) => collider == _walkerCollider;
+}
+
+public sealed class TriggerOnWalkersEnter2D : WalkerEnterTrigger
+{
+    [Authored] private Collider[] _walkers = [];
+
+    protected override bool Matches(Collider collider) => Array.IndexOf(_walkers, collider) >= 0;
+}
+
+/// <summary>Fires when somebody with a tag comes into its area and looks the right way.</summary>
+public sealed class TriggerOnWalkerWithTagEnter2D : BaseTrigger
+{
+    [Authored] private string _tag = "";
+    [Authored] private bool _alsoStopWalker;
+    [Authored] private bool _onlyIfPlayerIsMoving;
+    /// <summary>Also fires in every step in which somebody who is inside looks the right way.</summary>
+    [Authored] private bool _alsoCheckOnStay;
+    [Authored] private Optional<Direction2D> _directionConstrain;
+    /// <summary>Every direction is right but the opposite one.</summary>
+    [Authored] private bool _onlyBlockOppositeDirection;
+
+    private readonly SerialDisposable _directionDisposable = new();
+
+    public bool ShouldTrigger(Direction2D direction, bool isMoving)
+    {
+        if (_onlyIfPlayerIsMoving && !isMoving)
+            return false;
+        if (!_directionConstrain.Enabled)
+            return true;
+
+        return _onlyBlockOppositeDirection
+            ? direction != _directionConstrain.Value.GetOpposite()
+            : direction == _directionConstrain.Value;
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        _directionDisposable.AddTo(this);
+    }
+
+    protected override void OnContactEntered(Contact contact)
+    {
+        if (contact.Other.Object.Tag != _tag)
+            return;
+
+        if (contact.Other.Get<DirectionDataContainer>() is not { } walker)
+        {
+            Trigger();
+            return;
+        }
+
+        _directionDisposable.Disposable = walker.DirectionProperty
+            .Derive(walker.IsMoving, ShouldTrigger)
+            .Where(static isRight => isRight)
+            .Take(1)
+            .Subscribe(_ => StopAndTrigger(contact.Other));
+    }
+
+    protected override void OnContactStayed(Contact contact)
+    {
+        if (!_alsoCheckOnStay || contact.Other.Object.Tag != _tag)
+            return;
+        if (contact.Other.Get<DirectionDataContainer>() is not { } walker || ShouldTrigger(walker.CurrentDirection, walker.IsMoving.Value))
+            StopAndTrigger(contact.Other);
+    }
+
+    protected override void OnContactExited(Contact contact) => _directionDisposable.Disposable = null;
+
+    private void StopAndTrigger(Collider walker)
+    {
+        if (_alsoStopWalker)
+            walker.Get<WalkManager>()?.Stop();
+        Trigger();
+    }
+}
+
+/// <summary>Fires when a certain walker leaves its area.</summary>
+public abstract class WalkerExitTrigger : BaseTrigger
+{
+    [Authored] private bool _onlyIfMoving;
+
+    protected abstract bool Matches(Collider collider);
+
+    protected override void OnContactExited(Contact contact)
+    {
+        if (Matches(contact.Other) && contact.Other.GetAbove<DirectionDataContainer>() is { } walker && (walker.IsMoving.Value || !_onlyIfMoving))
+            Trigger();
+    }
+}
+
+public sealed class TriggerOnWalkerExit2D : WalkerExitTrigger
+{
+    [Authored] private Collider _walkerCollider = null!;
+
+    protected override bool Matches(Collider collider) => collider == _walkerCollider;
+}
+
+public sealed class TriggerOnWalkersExit2D : WalkerExitTrigger
+{
+    [Authored] private Collider[] _walkers = [];
+
+    protected override bool Matches(Collider collider) => Array.IndexOf(_walkers, collider) >= 0;
+}
+
+/// <summary>Fires when somebody with a tag leaves its area.</summary>
+public sealed class TriggerOnWalkerWithTagExit2D : BaseTrigger
+{
+    [Authored] private string _tag = "";
+    [Authored] private bool _onlyIfPlayerIsMoving;
+
+    protected override void OnContactExited(Contact contact)
+    {
+        if (contact.Other.Object.Tag == _tag && !(_onlyIfPlayerIsMoving && contact.Other.Get<DirectionDataContainer>() is { IsMoving.Value: false }))
+            Trigger();
+    }
+}
+
+/// <summary>Fires when any body comes into its area, which is the source.</summary>
+public sealed class TriggerOnEnter2D : BaseTrigger
+{
+    protected override void OnContactEntered(Contact contact)
+    {
+        if (contact.Other.Body is { } body)
+            Trigger(body.Object);
+    }
+}
+
+/// <summary>Fires when any body leaves its area.</summary>
+public sealed class TriggerOnExit2D : BaseTrigger
+{
+    /// <summary>The source is the body that leaves, otherwise the object of the trigger itself.</summary>
+    [Authored] private bool _sourceIsCollision = true;
+
+    protected override void OnContactExited(Contact contact)
+    {
+        if (contact.Other.Body is { } body)
+            Trigger(_sourceIsCollision ? body.Object : Object);
+    }
+}

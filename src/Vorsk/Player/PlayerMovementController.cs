@@ -1,0 +1,80 @@
+using InputSystemTools;
+using Tools;
+using Tools2D;
+using UIFlow;
+
+/// <summary>
+/// Has the player's character walk as keys, gamepad or the controls on the screen say, while nothing else claims the player.
+/// Steering ends a walk that was begun by a tap.
+/// </summary>
+public sealed class PlayerMovementController : Component, IControlMapper
+{
+    [Authored] private WalkManager _walkManager = null!;
+    /// <summary>Where the joystick or the cross on the screen points.</summary>
+    [Authored] private Vector2ReactiveVariable _direction = null!;
+    [Authored] private UIScreenStack _stack = null!;
+    [Authored] private InputType _defaultInput = null!;
+    [Authored] private ReactiveInputTypeVariable _currentInput = null!;
+    [Authored] private InputAction _moveAction = null!;
+
+    private Vector2 _walkDirection;
+    private Vector2 _lastPosition;
+    private bool _enabled = true;
+    private DirectionDataContainer _directionDataContainer = null!;
+    private ClickToMoveController? _clickController;
+
+    public InputAction ActionRef => _moveAction;
+
+    private bool IsWalkingAfterTap => _clickController is { IsMoving: true };
+
+    public void Enable(bool enable)
+    {
+        _enabled = enable;
+        if (!enable)
+            Stop();
+        _clickController?.Enable(enable);
+    }
+
+    public void Stop()
+    {
+        _walkDirection = Vector2.Zero;
+        _walkManager.Stop();
+    }
+
+    public bool IsElligibleForInput() =>
+        _enabled && _currentInput.Value == _defaultInput && !_directionDataContainer.IsSpinning.Value;
+
+    protected override void OnCreated()
+    {
+        _moveAction.Enable();
+        _clickController = this.Get<ClickToMoveController>();
+        _directionDataContainer = this.Get<DirectionDataContainer>()!;
+        _lastPosition = Transform.Position;
+    }
+
+    protected override void OnStarted() =>
+        this.Get<TargetFollowWalkerAI>()?.IsFollowingProperty.Subscribe(isFollowing => Enabled = !isFollowing).AddTo(this);
+
+    protected override void OnUpdate()
+    {
+        _walkDirection = Vector2.Zero;
+        if (!IsElligibleForInput() || !_stack.IsEmpty())
+        {
+            _clickController?.Enable(false);
+            return;
+        }
+
+        _clickController?.Enable(_enabled);
+        var move = _moveAction.Value;
+        _walkDirection = move == Vector2.Zero ? _direction.Value : move.Normalized();
+        if (_walkDirection != Vector2.Zero && IsWalkingAfterTap)
+            _clickController!.Cancel();
+    }
+
+    protected override void OnPhysicsUpdate()
+    {
+        _lastPosition = Transform.Position;
+        if (IsElligibleForInput() && (_walkDirection != Vector2.Zero || !IsWalkingAfterTap))
+            _walkManager.StepTo(_walkDirection, (float)Time.PhysicsStep, WalkOptions.Instance.WalkSpeedMultiplier, usingRB: true);
+    }
+}

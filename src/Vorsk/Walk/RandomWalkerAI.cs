@@ -1,0 +1,106 @@
+using Tools;
+using Tools2D;
+using UIFlow;
+
+/// <summary>
+/// Has a character stroll around the place where it began: straight along one axis, a pause, and on. Everybody stands still
+/// while a screen is open.
+/// </summary>
+public sealed class RandomWalkerAI : Component, IMutable
+{
+    [Authored] private UIScreenStack _stack = null!;
+    [Authored] private float _areaLeft = 2.5f;
+    [Authored] private float _areaRight = 2.5f;
+    [Authored] private float _areaTop = 2.5f;
+    [Authored] private float _areaDown = 2.5f;
+    [Authored] private float _stopPeriodMinSecond = 1;
+    [Authored] private float _stopPeriodMaxSecond = 3;
+    [Authored] private float _speedModifier = 1;
+
+    private WalkManager _walkManager = null!;
+    private Area _walkRect;
+
+    /// <summary>When the next walk begins; never while the character walks or is mute.</summary>
+    private double _nextWalk = double.PositiveInfinity;
+
+    public bool IsMute { get; private set; }
+
+    public void Mute()
+    {
+        IsMute = true;
+        Stop();
+    }
+
+    public void Unmute()
+    {
+        IsMute = false;
+        WalkOn();
+    }
+
+    public void Stop()
+    {
+        _walkManager.Stop();
+        _nextWalk = double.PositiveInfinity;
+    }
+
+    /// <summary>Strolls in another part of the world from now on.</summary>
+    public void SetWalkArea(Area area) => _walkRect = area;
+
+    public Vector2 GetNewDestination()
+    {
+        var (point, current) = (_walkRect.PickRandomPoint(), _walkManager.GetPosition());
+        return PickIsHorizontal() ? new Vector2(point.X, current.Y) : new Vector2(current.X, point.Y);
+    }
+
+    /// <summary>Seconds.</summary>
+    public float GetWaitingTime() => Chance.Between(_stopPeriodMinSecond, _stopPeriodMaxSecond);
+
+    public bool PickIsHorizontal()
+    {
+        if (_walkRect.Height.IsAlmostZero())
+            return true;
+
+        return !_walkRect.Width.IsAlmostZero() && Chance.Happens(0.5);
+    }
+
+    protected override void OnCreated()
+    {
+        _walkManager = this.Get<WalkManager>()!;
+        var corner = Transform.Position - new Vector2(_areaLeft, _areaDown);
+        _walkRect = new Area(corner, new Vector2(_areaLeft + _areaRight, _areaDown + _areaTop));
+        _walkManager.ReachedCurrentDestinationObservable.Subscribe(_ => Rest()).AddTo(this);
+    }
+
+    protected override void OnEnabled()
+    {
+        if (!IsMute)
+            WalkOn();
+    }
+
+    protected override void OnDisabled() => Stop();
+
+    protected override void OnUpdate()
+    {
+        if (IsMute)
+            return;
+
+        if (_stack.IsEmpty())
+            _walkManager.Resume();
+        else
+            _walkManager.Pause();
+        if (Time.Now >= _nextWalk)
+            WalkOn();
+    }
+
+    private void WalkOn()
+    {
+        _nextWalk = double.PositiveInfinity;
+        _walkManager.SetDestination(GetNewDestination(), _speedModifier);
+    }
+
+    private void Rest()
+    {
+        if (!IsMute && IsRunning)
+            _nextWalk = Time.Now + GetWaitingTime();
+    }
+}
