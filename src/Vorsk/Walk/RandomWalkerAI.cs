@@ -44,7 +44,12 @@ public sealed class RandomWalkerAI : Component, IMutable
     }
 
     /// <summary>Strolls in another part of the world from now on.</summary>
-    public void SetWalkArea(Area area) => _walkRect = area;
+    public void SetWalkArea(Area area)
+    {
+        _walkRect = area;
+        if (IsRunning && !IsMute)
+            WalkOn();
+    }
 
     public Vector2 GetNewDestination()
     {
