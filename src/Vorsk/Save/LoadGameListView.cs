@@ -1,5 +1,5 @@
 using PlayFabHelper;
-using RPG2D;
+using CharacterSkins;
 using SaveSystem;
 using Tools;
 

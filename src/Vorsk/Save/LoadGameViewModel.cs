@@ -1,7 +1,7 @@
 using Localization;
 using MVVM;
 using PlayFabHelper;
-using RPG2D;
+using CharacterSkins;
 using SaveSystem;
 using Tools;
 

@@ -9,17 +9,7 @@ public interface ICharacter2DSkin
 }
 
 /// <summary>Holds the look that the layers below its object draw.</summary>
-public sealed class CharacterSkinDataContainer : ReactivePropertyDataContainer<CharacterSkin?>
-{
-    /// <summary>What a character wears until somebody dresses it.</summary>
-    [Authored] private CharacterSkin? _startValue;
-
-    protected override void OnCreated()
-    {
-        if (_startValue != null && Value == null)
-            SetValue(_startValue);
-    }
-}
+public sealed class CharacterSkinDataContainer : ReactivePropertyDataContainer<CharacterSkin?>;
 
 public sealed class SkinElementDataContainer : ReactivePropertyDataContainer<SkinElementData?>;
 
@@ -33,5 +23,18 @@ public sealed class SkinSetterFromModel : Component
     {
         var container = this.Get<CharacterSkinDataContainer>()!;
         this.ListenClosestModel<ICharacter2DSkin>().Subscribe(model => container.SetValue(model?.Character2DSkin)).AddTo(this);
+    }
+}
+
+/// <summary>Dresses the player's character as the player has chosen.</summary>
+public sealed class SavedSkinSetter : Component
+{
+    [Authored] private SkinSavedDataHolder _playerSkin = null!;
+
+    protected override void OnCreated()
+    {
+        if (_playerSkin.Skin.SkinElements.Count == 0)
+            _playerSkin.ResetToDefaultSkin(save: true);
+        this.Get<CharacterSkinDataContainer>()!.SetValue(_playerSkin.Skin);
     }
 }

@@ -188,7 +188,7 @@ public sealed class ClickToMoveController : Component
             if (other.IsTrigger || other.Object == Object || (_moveableTag.Length > 0 && other.Object.Tag == _moveableTag))
                 continue;
 
-            hit = found.Point;
+            hit = found.Point - _collider.Offset;
             return true;
         }
 

@@ -1,6 +1,6 @@
 using SaveSystem;
 
-namespace RPG2D;
+namespace CharacterSkins;
 
 public sealed class SerializableSkinSavedData
 {
@@ -20,7 +20,10 @@ public sealed class SerializableSkinElementSavedData
 public static class CharacterSkinExtensions
 {
     public static SerializableSkinSavedData ToSerializableData(this CharacterSkin skin) =>
-        new() { Skins = [.. skin.SkinElements.Select(static part => new SerializableSkinElementSavedData(part.GetSkin()?.Key, part.Color))] };
+        new()
+        {
+            Skins = [.. from part in skin.SkinElements where part.GetSkin() != null select new SerializableSkinElementSavedData(part.GetSkin()!.Key, part.Color)],
+        };
 }
 
 /// <summary>What the player's character wears.</summary>

@@ -1,0 +1,73 @@
+using Tests.EngineTests.Content;
+using Tests.ToolsTests;
+using Tools2D;
+
+namespace Tests.Tools2DTests;
+
+public sealed class WalkersAmongEachOther : ContentTest
+{
+    private const string Parts = """
+        "Body": {}, "BoxCollider": { "size": [0.5, 0.5] }, "DirectionDataContainer": {}, "WalkManager": { "defaultSpeed": 4 }
+        """;
+
+    private static SceneObject The(string name) => Scenes.FindAll<WalkManager>().Single(walker => walker.Object.Name == name).Object;
+
+    private static int Rings => Scenes.FindAll<Bellman>().Single().Rings;
+
+    [Fact]
+    public void A_follower_walks_behind_the_leader_looks_the_same_way_and_is_never_left_behind()
+    {
+        OpenScene($$"""
+            { "name": "Mio", {{Parts}} },
+            { "name": "Dog", "at": [-3, 2], {{Parts}}, "TargetFollowWalkerAI": { "onStart": true, "debugTarget": "#Mio" } }
+            """);
+        The("Mio").Get<WalkManager>()!.WalkTo(new Vector2(6, 0), 1);
+        Seconds(3);
+        Assert.InRange(Vector2.Distance(new Vector2(5, 0), The("Dog").Transform.Position), 0, 0.15f);
+        Assert.Equal(Direction2D.Right, The("Dog").Get<DirectionDataContainer>()!.CurrentDirection);
+        Assert.False(The("Dog").Get<DirectionDataContainer>()!.IsMoving.Value);
+
+        The("Mio").Transform.Position = new Vector2(30, 0);
+        Frames(2);
+        Assert.InRange(The("Dog").Transform.Position.X, 28, 31);
+    }
+
+    [Fact]
+    public void A_door_opens_for_those_who_walk_into_it()
+    {
+        OpenScene($$"""
+            { "name": "Mio", "tag": "Player", {{Parts}} },
+            { "name": "Door", "at": [2, 0], "BoxCollider": { "size": [1, 3], "isTrigger": true },
+              "TriggerOnWalkerWithTagEnter2D": { "tag": "Player", "directionConstrain": "up", "onlyIfPlayerIsMoving": true, "alsoStopWalker": true }, "Bellman": {} }
+            """);
+        var walker = The("Mio").Get<WalkManager>()!;
+        walker.WalkTo(new Vector2(2, 0), 1);
+        Seconds(1);
+        Assert.Equal(0, Rings);
+        walker.WalkTo(Direction2D.Up, 1);
+        Frames(3);
+        Assert.Equal(1, Rings);
+        Seconds(1);
+        Assert.InRange(The("Mio").Transform.Position.Y, 0, 0.3f);
+    }
+
+    [Fact]
+    public void Who_steps_on_a_spin_tile_slides_to_the_next_stop()
+    {
+        OpenScene($$"""
+            { "name": "Mio", {{Parts}} },
+            { "name": "Spinner", "at": [2, 0], "BoxCollider": { "size": [1, 1], "isTrigger": true }, "DirectionDataContainer": { "initDirection": "up" },
+              "TriggerOnEnter2D": {}, "WalkerSpinnerAndMoveToInfinity": { "spinCenterPosition": "#Spinner" } },
+            { "name": "Stop", "at": [2, 5], "BoxCollider": { "size": [1, 1], "isTrigger": true },
+              "TriggerOnEnter2D": {}, "SpinnerStopper": { "destination": "#Stop" } },
+            { "name": "Wall", "at": [2, 2.5], "BoxCollider": { "size": [3, 0.2] } }
+            """);
+        The("Mio").Get<WalkManager>()!.WalkTo(Direction2D.Right, 1);
+        Seconds(1);
+        Assert.True(The("Mio").Get<DirectionDataContainer>()!.IsSpinning.Value);
+        Seconds(2);
+        Assert.False(The("Mio").Get<DirectionDataContainer>()!.IsSpinning.Value);
+        Assert.False(The("Mio").Get<Collider>()!.IsTrigger);
+        Assert.InRange(Vector2.Distance(new Vector2(2, 5), The("Mio").Transform.Position), 0, 0.05f);
+    }
+}
