@@ -14,6 +14,8 @@ var measurements = new Dictionary<string, Action<long>>
     ["empty window"] = Starts.MeasureEmptyWindow,
     ["load"] = _ => Loading.Measure(),
     ["step"] = _ => PhysicsSteps.Measure(),
+    ["walk"] = _ => Walks.MeasurePeople(),
+    ["search"] = _ => Walks.MeasureSearches(),
     ["page"] = _ => TypedPages.Measure(),
     ["save"] = _ => SaveSlots.MeasureSaving(),
     ["load slot"] = _ => SaveSlots.MeasureLoading(),
@@ -34,6 +36,11 @@ Print("busy town, memory a frame", $"{town[1]:0} bytes", "", "0 bytes");
 Print("start to first frame", $"{game[0]:0} ms", $"{game[0] / empty[0]:0.00} x empty window ({empty[0]:0} ms)", "1.5 x");
 Print("5,000 components from JSON", $"{Median("load", 5)[0]:0} ms", "", "150 ms");
 Print("300 colliders, 30 moving, a step", $"{Median("step", 3)[0]:0.000} ms", "", "0.05 ms");
+var walk = Median("walk", 3);
+Print("100 people walking, a frame", $"{walk[0]:0.000} ms", $"{walk[0] * 60 / 1000:0.000} x a 60 Hz frame", "0.1 x");
+Print("100 people walking, memory", $"{walk[1]:0} bytes", "", "0 bytes");
+var search = Median("search", 3);
+Print("a way among 300 obstacles", $"{search[0]:0.000} ms", $"{search[1]:0.00} x among 30", "3 x");
 var page = Median("page", 3);
 Print("page being typed, memory a frame", $"{page[1]:0} bytes", $"{page[0]:0.000} ms", "0 bytes");
 var save = Median("save", 3);

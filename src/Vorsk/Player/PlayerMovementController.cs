@@ -1,6 +1,7 @@
 using InputSystemTools;
 using Tools;
 using Tools2D;
+using Tutorial;
 using UIFlow;
 
 /// <summary>
@@ -58,7 +59,7 @@ public sealed class PlayerMovementController : Component, IControlMapper
     protected override void OnUpdate()
     {
         _walkDirection = Vector2.Zero;
-        if (!IsElligibleForInput() || !_stack.IsEmpty())
+        if (!IsElligibleForInput() || !_stack.IsEmpty() || TutorialManager.Instance is { IsTutorialRunning: true })
         {
             _clickController?.Enable(false);
             return;

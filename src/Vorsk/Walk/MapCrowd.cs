@@ -10,27 +10,52 @@ public sealed class MapCrowd : Component
 {
     [Authored] private Template _person = null!;
     [Authored] private Template _stroller = null!;
+    [Authored] private Template _resting = null!;
 
     protected override void OnCreated()
     {
         foreach (var spot in Scenes.Find<SceneMap>()!.Map.OfKind("bubbles"))
             if (spot.Properties["figure"] is { } figure)
-                Add(spot, figure.Split(' '));
+                Add(spot, figure);
     }
 
-    private void Add(MapObject spot, string[] figure)
+    private void Add(MapObject spot, string figure)
     {
+        // "cast/mio" walks or stands, "animals/cat_ginger sit_0" keeps this pose. Birds are only drawn from the side.
+        var words = figure.Split(' ');
         var strolls = spot.Area.Width > 0;
-        var somebody = (strolls ? _stroller : _person).Copy(Object);
-        somebody.Name = spot.Name.Length > 0 ? spot.Name : figure[0];
+        if (!strolls && words.Length == 1 && Assets.Find<Sprite>(figure + "/down_0") == null)
+            words = [figure, "right_0"];
+        var rests = words.Length > 1;
+        var somebody = (rests ? _resting : strolls ? _stroller : _person).Copy(Object);
+        somebody.Name = spot.Name.Length > 0 ? spot.Name : words[0];
         somebody.Transform.Position = strolls ? spot.Area.PickRandomPoint() : spot.Position;
-        somebody.Get<DirectionDataContainer>()!.SetDirection(spot.Facing());
-        somebody.Get<RandomWalkerAI>()?.SetWalkArea(spot.Area);
+        if (rests)
+        {
+            somebody.GetBelow<RestingAnimal>()!.Pose(FindPoses(words[0], words[1], spot), spot.Facing() == Direction2D.Left);
+            return;
+        }
 
-        var element = Assets.Find<SkinElementData>("Figures/" + figure[0])
-            ?? throw spot.Properties.Error("figure", $"There is nobody called \"{figure[0]}\".");
+        var element = Assets.Find<SkinElementData>("Figures/" + words[0]) ?? throw Unknown(figure, spot);
         var skin = new CharacterSkin();
         skin.AddSkin(element, Color.White);
         somebody.Get<CharacterSkinDataContainer>()!.SetValue(skin);
+        somebody.Get<DirectionDataContainer>()!.SetDirection(spot.Facing());
+        somebody.Get<RandomWalkerAI>()?.SetWalkArea(spot.Area);
     }
+
+    /// <summary>The named sprite and all others of the same pose.</summary>
+    private static Sprite[] FindPoses(string figure, string first, MapObject spot)
+    {
+        var sheet = Assets.Find<SpriteSheet>("Sprites/" + figure) ?? throw Unknown(figure, spot);
+        var pose = first[..(first.IndexOf('_') + 1)];
+        return
+        [
+            sheet.Find(first) ?? throw Unknown($"{figure} {first}", spot),
+            .. sheet.Sprites.Where(sprite => sprite.Name != first && pose.Length > 0 && sprite.Name.StartsWith(pose)),
+        ];
+    }
+
+    private static ContentException Unknown(string figure, MapObject spot) =>
+        spot.Properties.Error("figure", $"There is no figure \"{figure}\".");
 }

@@ -20,6 +20,9 @@ public sealed class AStarLocalPathfinder(float cellSize, float areaMinSize, Laye
     {
         var margin = new Vector2(_areaMinSize);
         var area = Area.Between(Vector2.Min(start, target) - margin, Vector2.Max(start, target) + margin);
+        if (!CanEnd(start, target))
+            return null;
+
         var startNode = new Node(Point.Zero, start);
         var openList = new Dictionary<Point, Node> { [Point.Zero] = startNode };
         var closedList = new HashSet<Point>();
@@ -27,7 +30,7 @@ public sealed class AStarLocalPathfinder(float cellSize, float areaMinSize, Laye
         for (var step = 0; step < StepLimit && openList.Count > 0; step++)
         {
             var current = GetNodeWithLowestCost(openList);
-            if (Vector2.Distance(current.Position, target) <= _cellSize * 0.5f)
+            if (IsEnd(current.Position, target))
                 return RetracePath(startNode, current);
 
             openList.Remove(current.Cell);
@@ -56,6 +59,22 @@ public sealed class AStarLocalPathfinder(float cellSize, float areaMinSize, Laye
         }
 
         return null;
+    }
+
+    private bool IsEnd(Vector2 position, Vector2 target) => Vector2.Distance(position, target) <= _cellSize * 0.5f;
+
+    /// <summary>False when no free place of the grid is near enough to the target, so that a search would look everywhere for nothing.</summary>
+    private bool CanEnd(Vector2 start, Vector2 target)
+    {
+        var corner = Vector2.Floor((target - start) / _cellSize);
+        for (var i = 0; i < 4; i++)
+        {
+            var position = start + (corner + new Vector2(i % 2, i / 2)) * _cellSize;
+            if (IsEnd(position, target) && (position == start || IsWalkable(position)))
+                return true;
+        }
+
+        return false;
     }
 
     /// <summary>Of equal ones the nearest to the target, then the one that was found first.</summary>

@@ -136,10 +136,14 @@ public sealed class ClickToMoveController : Component
             ? hit - (destination - corner).Normalized() * SafeDeltaDestination
             : destination;
 
-    /// <summary>The search looks for room for the collider, which need not lie round the position. The way leaves out what can be cut off.</summary>
+    /// <summary>
+    /// The search looks for room for the collider, which need not lie round the position, and ends on a place of its grid.
+    /// The way leaves out what can be cut off.
+    /// </summary>
     private Queue<Vector2>? FindWayRound(Vector2 origin, Vector2 destination)
     {
-        var places = _pathFinder.GetPath(origin + _collider.Offset, destination + _collider.Offset)?.ToArray();
+        var target = origin + Vector2.Round((destination - origin) / _pathfindingCellSize) * _pathfindingCellSize;
+        var places = _pathFinder.GetPath(origin + _collider.Offset, target + _collider.Offset)?.ToArray();
         if (places == null)
             return null;
 
