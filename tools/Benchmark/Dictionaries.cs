@@ -9,7 +9,7 @@ internal static partial class Dictionaries
 {
     private const int Rounds = 20, Times = 10, Lookups = 1000;
 
-    private static readonly string[] Tables = ["words", "verbs", "adjectives", "names", "kanji", "kanji_readings"];
+    private static readonly string[] Tables = ["words", "verbs", "adjectives", "names", "kanji", "kanji_readings", "sentences"];
 
     /// <summary>Milliseconds of building, and how often reading and splitting the same files fits into them; how much longer ten times the words take; bytes of a lookup.</summary>
     public static void Measure()
@@ -19,7 +19,7 @@ internal static partial class Dictionaries
         try
         {
             var (game, content, longer) = (Assets.Root, Path.Combine(folder, "game"), Path.Combine(folder, "longer"));
-            foreach (var part in (string[])["Conjugation", "Dictionary", "Languages", "Lessons", "Sprites", "Tables", "Text"])
+            foreach (var part in (string[])["Conjugation", "Dictionary", "Languages", "Lessons", "Saves", "Sprites", "Tables", "Text"])
             {
                 Copy(Path.Combine(game, part), Path.Combine(content, part));
                 Copy(Path.Combine(game, part), Path.Combine(longer, part));
@@ -57,6 +57,7 @@ internal static partial class Dictionaries
         var names = Assets.Load<DictionaryDataVariable>("Text/Names");
         var readings = Assets.Load<KanjiReadingDictionary>("Dictionary/KanjiReadings");
         var kanji = Assets.Load<KanjidexData>("Dictionary/KanjiTable");
+        var sentences = Assets.Load<ExempleSentencesDictionary>("Dictionary/Sentences");
 
         var began = Stopwatch.GetTimestamp();
         words.Contains("");
@@ -64,7 +65,8 @@ internal static partial class Dictionaries
             form.Get("");
         names.Contains("");
         readings.Contains("");
-        kept.AddRange([words, forms, names, readings, kanji.GenerateDictionary<KanjiEntry>()]);
+        sentences.Init();
+        kept.AddRange([words, forms, names, readings, sentences, kanji.GenerateDictionary<KanjiEntry>()]);
         return Stopwatch.GetElapsedTime(began).TotalMilliseconds;
     }
 
@@ -96,7 +98,7 @@ internal static partial class Dictionaries
         static string MakeCopy(string line, int copy) =>
             copy == 0 ? line
             : !char.IsAscii(line[0]) ? (char)(line[0] + copy * 1000) + line[1..]
-            : Key().Replace(line, key => $"{key.Value[0]}{copy}{key.Value[1..]}");
+            : KeyNumber().Replace(line, number => $"{copy}0000{number}");
     }
 
     private static void Copy(string from, string to)
@@ -109,6 +111,6 @@ internal static partial class Dictionaries
         }
     }
 
-    [GeneratedRegex(@"\b[KBVARN]\d+\b")]
-    private static partial Regex Key();
+    [GeneratedRegex(@"(?<=^|\b[KBVARN])\d+\b")]
+    private static partial Regex KeyNumber();
 }

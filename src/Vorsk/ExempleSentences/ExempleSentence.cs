@@ -4,7 +4,7 @@ using Tools;
 /// <summary>A sentence that shows how a word is used, in the language of the game at the time when it was read.</summary>
 public sealed record ExempleSentence(
     string Key, int DisplayOrder, string BaseMeaning, JapaneseSentence Sentence, string Unlock, string MainWordKey,
-    IReadOnlySet<string> AllDictionaryEntryKeys, LocalizedString? MeaningSuffix, bool IsContracted) : IGameText, ISentenceAudio
+    HashSet<string> AllDictionaryEntryKeys, LocalizedString? MeaningSuffix, bool IsContracted) : IGameText, ISentenceAudio
 {
     public const string UnlockedByDefault = "default";
 

@@ -30,6 +30,7 @@ public sealed class ExempleSentencesDictionary : DataAsset
     public void InitMappingDictionary()
     {
         _mappingWordSentenceKeys.Clear();
+        _mappingWordSentenceKeys.EnsureCapacity(_dictionary.Count);
         foreach (var sentence in _dictionary.Values)
             foreach (var word in sentence.AllDictionaryEntryKeys)
             {

@@ -39,8 +39,8 @@ public sealed partial class JapaneseSentenceBlock
             return;
 
         (_entryKey, _dictionaryTag) = ReadWordKey();
-        _correspondingElementsKeys = ReadCorrespondingKeys();
-        IsPartOfMultipleEntry = MultipleElementIndicator().IsMatch(text);
+        _correspondingElementsKeys = text.Contains('*') ? ReadCorrespondingKeys() : null;
+        IsPartOfMultipleEntry = text.Contains('{') && MultipleElementIndicator().IsMatch(text);
     }
 
     /// <summary>The place in the sentence, not counting blocks that don't belong to it.</summary>

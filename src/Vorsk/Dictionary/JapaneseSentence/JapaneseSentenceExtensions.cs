@@ -8,8 +8,9 @@ public static class JapaneseSentenceExtensions
     {
         var keys = new HashSet<string>();
         foreach (var block in japaneseSentence.GetBlocks())
-            if ((includeFixedBlocked || !block.IsFixed) && block.ExtractDictionaryEntryKeys() is { } blockKeys)
-                keys.UnionWith(blockKeys);
+            if (includeFixedBlocked || !block.IsFixed)
+                foreach (var key in block.ExtractDictionaryEntryKeys() ?? [])
+                    keys.Add(key);
         return keys;
     }
 
