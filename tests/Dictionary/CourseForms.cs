@@ -25,6 +25,7 @@ public sealed class CourseForms : CourseTest
                     Expect(forms.GetValueOrDefault(tag) == expected.GetValueOrDefault(tag),
                         $"{row.Key}{tag} reads {forms.GetValueOrDefault(tag)}, not {expected.GetValueOrDefault(tag)}");
                 Expect(Words.GetValues().Any(word => word.ConjugationKey == row.Key), $"{row.Key}: no word uses it");
+                Expect(entry.ConjugatedFormsDict.Keys.All(form => form.HasTooltip(entry.Type, entry.Category)), $"{row.Key}: a form is not explained");
             }
         }
 

@@ -1,4 +1,3 @@
-using System.Text.RegularExpressions;
 using Japanese;
 
 namespace Tests.DictionaryTests;
@@ -63,9 +62,9 @@ public sealed class CourseSentences : CourseTest
         var dictionaries = Assets.Load<JapaneseWordsDictionaries>("Dictionary/All");
         var forms = Assets.Load<UnlockableConjugationFormArrayData>("Conjugation/All");
         var (text, words, late) = ("", new HashSet<string>(), new List<string>());
-        foreach (var block in markup.Split('|'))
+        foreach (var part in new JapaneseSentence(markup).GetBlocks())
         {
-            var shown = FuriganaUtils.HideFurigana(Regex.Replace(block, @"\{\w*\}|\*\w*\*|~\w:\w*~|<[^>]*>|[$*]", ""));
+            var (block, shown) = (part.OriginalString, part.ToString());
             text += shown;
             if (shown.IsJapanesePunctuation())
             {
@@ -73,9 +72,8 @@ public sealed class CourseSentences : CourseTest
                 continue;
             }
 
-            var mark = Regex.Match(block, @"~(\w):(\w*)~");
-            var word = mark.Success ? dictionaries.Get(mark.Groups[2].Value, mark.Groups[1].Value[0]) : null;
-            var references = Regex.Matches(block, @"\*(\w+)\*").Select(reference => reference.Groups[1].Value).ToArray();
+            var word = part.GetJapaneseWord(dictionaries, useCache: false);
+            var references = part.CorrespondingElementsKeys ?? [];
             Expect(word?.Word == shown, $"{sentence}: {block} would show {word?.Word ?? "nothing"}");
             Expect(references.All(key => Words.Get(key) != null), $"{sentence}: {block} refers to no word");
             if (word is ConjugatedEntry form)
