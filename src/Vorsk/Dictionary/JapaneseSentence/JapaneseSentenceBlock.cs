@@ -8,7 +8,7 @@ using Tools;
 /// <code>
 /// 猫~w:K00050~                 shows the word K00050 of the dictionary w
 /// 食べます~v:V0002bv~*K00040*   a conjugated form, which stands for the word K00040
-/// 行き{1}~w:K00048~*K00048*    a part of a word that lies in several blocks, and the number of its group
+/// 行き{1}~v:V0004fv~*K00048*   a part of a word that lies in several blocks, and the number of its group
 /// $先生                        keeps its place when a player orders the blocks
 /// *犬                          a trap that doesn't belong to the sentence
 /// </code>
