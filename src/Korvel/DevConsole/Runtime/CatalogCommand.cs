@@ -15,6 +15,8 @@ public abstract class CatalogCommand<T> : ConsoleCommand where T : class
             return ErrorCodes.MissingArgument;
         if (key == ListArg)
             return ErrorCodes.OK;
+        if (!Accepts(args))
+            return ErrorCodes.WrongArgument;
 
         if (key == AllArg && All is { } all)
         {
@@ -29,6 +31,9 @@ public abstract class CatalogCommand<T> : ConsoleCommand where T : class
         Apply(found, args);
         return ErrorCodes.OK;
     }
+
+    /// <summary>Whether what follows the key makes sense.</summary>
+    protected virtual bool Accepts(string[] args) => true;
 
     protected abstract T? Find(string key);
 

@@ -1,0 +1,83 @@
+using Tools;
+
+namespace Inventory;
+
+/// <summary>Shows the bag as a grid, the newest item first, and keeps one item selected.</summary>
+public sealed class InventoryListView : Component
+{
+    /// <summary>Items in each row.</summary>
+    [Authored] private int _nItemPerColum = 5;
+    [Authored] private bool _selectFirstItemOnEnable = true;
+    [Authored] private SceneObject _emptyIndicator = null!;
+    [Authored] private InventorySaveDataHolder _inventorySaveData = null!;
+    [Authored] private InventoryItemReactiveVariable _selectedItem = null!;
+
+    private RecyclingList _list = null!;
+    private InventoryItem[] _entries = [];
+
+    protected override void OnCreated()
+    {
+        _list = this.Get<RecyclingList>()!;
+        _list.FillRow = (row, index) => row.Get<InventoryListRowElementDataSetter>()!.SetData(_entries, index);
+    }
+
+    protected override void OnEnabled()
+    {
+        _entries = [.. _inventorySaveData.GetItems().Reverse()];
+        if (_selectFirstItemOnEnable)
+            _selectedItem.SetValue(_entries.FirstOrDefault());
+
+        _emptyIndicator.SetActive(_entries.Length == 0);
+        _list.Clear();
+        _list.RowCount = (_entries.Length + _nItemPerColum - 1) / _nItemPerColum;
+    }
+
+    protected override void OnDisabled()
+    {
+        _entries = [];
+        _selectedItem.SetValue(null);
+    }
+}
+
+/// <summary>One row of the bag: a slot for each item, the last ones perhaps empty.</summary>
+public sealed class InventoryListRowElementDataSetter : Component
+{
+    [Authored] private Material? _defaultBackgroundMaterial;
+    [Authored] private Material? _selectedBackgroundMaterial;
+    [Authored] private InventoryItemReactiveVariable _selectedItem = null!;
+    [Authored] private ModelContainer[] _items = [];
+
+    private SerialDisposable? _selection;
+    private InventoryItem[] _entries = [];
+    private int _rowIndex;
+
+    public void SetData(InventoryItem[] entries, int rowIndex)
+    {
+        (_entries, _rowIndex) = (entries, rowIndex);
+        Refresh();
+        _selection ??= new SerialDisposable().AddTo(this);
+        _selection.Disposable = _selectedItem.Property.Skip(1).Subscribe(_ => Refresh());
+    }
+
+    protected override void OnDisabled()
+    {
+        if (_selection != null)
+            _selection.Disposable = null;
+    }
+
+    private void Refresh()
+    {
+        for (var i = 0; i < _items.Length; i++)
+        {
+            var index = _items.Length * _rowIndex + i;
+            _items[i].SetValue(index < _entries.Length ? Describe(_entries[index]) : null);
+            _items[i].Object.SetActive(true);
+        }
+    }
+
+    private InventoryItemSlotViewModel Describe(InventoryItem entry) => new(
+        entry.ItemData.Sprite,
+        entry.ItemData.Stackable ? $"{entry.Count}" : "",
+        _selectedItem.Value == entry ? _selectedBackgroundMaterial : _defaultBackgroundMaterial,
+        () => _selectedItem.SetValue(entry));
+}
