@@ -78,11 +78,11 @@ public sealed class InventorySaveDataHolder : JsonBasedSaveData<SerializableInve
 
 public sealed class SerializableInventoryData
 {
-    public SerializableInventoryItem[]? I;
+    [Authored] public SerializableInventoryItem[]? I;
 }
 
 public sealed class SerializableInventoryItem
 {
-    public string K = "";
-    public int C;
+    [Authored] public string K = "";
+    [Authored] public int C;
 }

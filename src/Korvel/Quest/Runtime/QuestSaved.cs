@@ -41,13 +41,13 @@ public sealed class NotCompletedQuestData(string key) : QuestSaved(key)
 /// <summary>Running and completed quests, each in the order in which they became so.</summary>
 public sealed class SerializableQuestSaveData
 {
-    public SerializableRunningQuestData[]? R;
+    [Authored] public SerializableRunningQuestData[]? R;
     public string[]? C;
 }
 
 public sealed class SerializableRunningQuestData
 {
-    public string K = "";
+    [Authored] public string K = "";
     /// <summary>The completed objectives.</summary>
     public string[]? O;
 }

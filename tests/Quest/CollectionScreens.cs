@@ -1,0 +1,53 @@
+using Inventory;
+using Quest;
+using Tools;
+using UIFlow;
+
+namespace Tests.QuestTests;
+
+/// <summary>The screens of what the player collects, with the quests and things of the game itself.</summary>
+public sealed class CollectionScreens : GameTest
+{
+    private static QuestSaveDataHolder Quests => Assets.Load<QuestSaveDataHolder>("Saves/Quests");
+
+    private static void Open(string screen)
+    {
+        Assets.Load<UIScreen>("Screens/" + screen).CloseAllThenOpen();
+        Seconds(1);
+        SavePicture("collection, " + screen);
+    }
+
+    [PictureFact]
+    public void Can_be_looked_at()
+    {
+        Scenes.OpenOnTopNow("Scenes/Samples/Street");
+        Scenes.Add(Assets.Load<Template>("Managers/Progress").Copy(null));
+        Scenes.Add(Assets.Load<Template>("Templates/Game/Shell").Copy(null));
+        Scenes.Add(Assets.Load<Template>("Templates/Game/QuestWidget").Copy(null));
+        var all = Assets.Load<QuestArrayDataHolder>("Quests/All");
+        Frames(3);
+        Quests.StartQuest(all.Value[0], true);
+        Seconds(1);
+        SavePicture("quest, started");
+        Quests.CompleteQuest(all.Value[0], save: false);
+        Quests.StartQuest(all.Value[1], true);
+        Quests.CompleteObjective(all.Value[1], all.Value[1].GetObjectives()[0], true);
+        Quests.StartQuest(all.Value[3], false);
+        Seconds(5);
+        SavePicture("quest, widget");
+
+        Open("Quests");
+        Scenes.Find<NotCompletedQuestsDataSetter>()!.Object.SetActive(false);
+        Scenes.Find<CompletedQuestsListView>(includeInactive: true)!.Object.SetActive(true);
+        Seconds(0.5);
+        SavePicture("collection, Quests done");
+
+        foreach (var item in Assets.Load<ItemCatalog>("Items/All").Value)
+            Assets.Load<InventorySaveDataHolder>("Saves/Items").AddItem(item, item.StackLimit, dontSave: true);
+        Open("Bag");
+        Assets.Load<ItemDataReactiveVariable>("Items/Shown").SetValue(Assets.Load<ItemData>("Items/peach"));
+        Open("Item");
+        Assets.Load<Achievements.AchievementSaveDataHolder>("Saves/Achievements").Unlock("flightToJapan", save: false);
+        Open("Medals");
+    }
+}
