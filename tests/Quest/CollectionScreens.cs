@@ -21,9 +21,9 @@ public sealed class CollectionScreens : GameTest
     public void Can_be_looked_at()
     {
         Scenes.OpenOnTopNow("Scenes/Samples/Street");
-        Scenes.Add(Assets.Load<Template>("Managers/Progress").Copy(null));
-        Scenes.Add(Assets.Load<Template>("Templates/Game/Shell").Copy(null));
-        Scenes.Add(Assets.Load<Template>("Templates/Game/QuestWidget").Copy(null));
+        Scenes.Add(Assets.Load<Template>("Managers/Progress").Copy());
+        Scenes.Add(Assets.Load<Template>("Templates/Game/Shell").Copy());
+        Scenes.Add(Assets.Load<Template>("Templates/Game/QuestWidget").Copy());
         var all = Assets.Load<QuestArrayDataHolder>("Quests/All");
         Frames(3);
         Quests.StartQuest(all.Value[0], true);
@@ -42,8 +42,13 @@ public sealed class CollectionScreens : GameTest
         Seconds(0.5);
         SavePicture("collection, Quests done");
 
+        Assets.Load<UIScreen>("Screens/Quests").Close();
+        Scenes.Add(Assets.Load<Template>("Templates/Game/Loot").Copy());
+        Seconds(4);
         foreach (var item in Assets.Load<ItemCatalog>("Items/All").Value)
             Assets.Load<InventorySaveDataHolder>("Saves/Items").AddItem(item, item.StackLimit, dontSave: true);
+        Seconds(1.2);
+        SavePicture("collection, found");
         Open("Bag");
         Assets.Load<ItemDataReactiveVariable>("Items/Shown").SetValue(Assets.Load<ItemData>("Items/peach"));
         Open("Item");
