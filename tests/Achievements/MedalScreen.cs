@@ -12,7 +12,7 @@ public sealed class MedalScreen : GameTest
         var medals = Assets.Load<AchievementDataList>("Achievements/All").Value;
         var secret = medals.First(static medal => medal.IsSecret);
         var won = Assets.Load<AchievementSaveDataHolder>("Saves/Achievements");
-        Scenes.Add(Assets.Load<Template>("Templates/Game/Shell").Copy());
+        Scenes.Add(Assets.Load<Template>("Templates/Game/Journey").Copy());
         Frames(2);
         Assert.Equal(("??", secret.NotUnlockedImage), Look());
 

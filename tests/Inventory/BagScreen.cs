@@ -14,7 +14,7 @@ public sealed class BagScreen : GameTest
 
     private static void Open()
     {
-        Scenes.Add(Assets.Load<Template>("Templates/Game/Shell").Copy());
+        Scenes.Add(Assets.Load<Template>("Templates/Game/Journey").Copy());
         Frames(2);
         Assets.Load<UIScreen>("Screens/Bag").Open();
         Seconds(0.5);

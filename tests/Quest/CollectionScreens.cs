@@ -22,8 +22,7 @@ public sealed class CollectionScreens : GameTest
     {
         Scenes.OpenOnTopNow("Scenes/Samples/Street");
         Scenes.Add(Assets.Load<Template>("Managers/Progress").Copy());
-        Scenes.Add(Assets.Load<Template>("Templates/Game/Shell").Copy());
-        Scenes.Add(Assets.Load<Template>("Templates/Game/QuestWidget").Copy());
+        Scenes.Add(Assets.Load<Template>("Templates/Game/Journey").Copy());
         var all = Assets.Load<QuestArrayDataHolder>("Quests/All");
         Frames(3);
         Quests.StartQuest(all.Value[0], true);
@@ -43,7 +42,6 @@ public sealed class CollectionScreens : GameTest
         SavePicture("collection, Quests done");
 
         Assets.Load<UIScreen>("Screens/Quests").Close();
-        Scenes.Add(Assets.Load<Template>("Templates/Game/Loot").Copy());
         Seconds(4);
         foreach (var item in Assets.Load<ItemCatalog>("Items/All").Value)
             Assets.Load<InventorySaveDataHolder>("Saves/Items").AddItem(item, item.StackLimit, dontSave: true);
