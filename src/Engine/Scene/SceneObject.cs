@@ -191,6 +191,10 @@ public sealed class SceneObject
                 Routine.StopAll(component);
         }
 
+        // Whoever looked at the structure from an enable step saw only those that ran by then.
+        if (changed.Count > 0)
+            foreach (var sceneObject in objects)
+                Steps.OrderChanged(sceneObject);
         Steps.Return(changed);
     }
 

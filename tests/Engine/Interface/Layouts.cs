@@ -21,6 +21,12 @@ public sealed class Layouts : InterfaceTest
         public float GetPreferredHeight(float width) => MathF.Ceiling(_count / Math.Max(1, MathF.Floor(width / 50))) * 20;
     }
 
+    /// <summary>Asks for sizes as soon as it appears, before what lies below it runs.</summary>
+    private sealed class Impatient : Component
+    {
+        protected override void OnEnabled() => Canvas.LayOut();
+    }
+
     private SceneObject Text(int words, SceneObject parent)
     {
         var text = Box($"{words} words", 0, 0, 1, 1, parent);
@@ -135,5 +141,21 @@ public sealed class Layouts : InterfaceTest
         var before = GC.GetAllocatedBytesForCurrentThread();
         Frames(10);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    [Fact]
+    public void What_appears_is_laid_out_even_if_somebody_asks_for_sizes_meanwhile()
+    {
+        var box = Box("Box", 0, 0, 100, 100);
+        box.SetActive(false);
+        box.AddComponent<Impatient>();
+        var row = Box("Row", 0, 0, 0, 20, box);
+        With<HorizontalLayout>(row, layout => layout.FitsWidth = true);
+        Text(3, row);
+        Frames();
+
+        box.SetActive(true);
+        Frames();
+        Assert.Equal(150, row.Rect.Size.X);
     }
 }
