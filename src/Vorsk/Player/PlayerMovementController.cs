@@ -1,4 +1,6 @@
+using ActionSequence;
 using InputSystemTools;
+using RPG2D;
 using Tools;
 using Tools2D;
 using Tutorial;
@@ -10,6 +12,9 @@ using UIFlow;
 /// </summary>
 public sealed class PlayerMovementController : Component, IControlMapper
 {
+    /// <summary>Whoever has begun to talk should not walk on by mistake.</summary>
+    private const float PreventMovementAfterInteractionDurationSec = 1;
+
     [Authored] private WalkManager _walkManager = null!;
     /// <summary>Where the joystick or the cross on the screen points.</summary>
     [Authored] private Vector2ReactiveVariable _direction = null!;
@@ -43,7 +48,8 @@ public sealed class PlayerMovementController : Component, IControlMapper
     }
 
     public bool IsElligibleForInput() =>
-        _enabled && _currentInput.Value == _defaultInput && !_directionDataContainer.IsSpinning.Value;
+        _enabled && _currentInput.Value == _defaultInput && !_directionDataContainer.IsSpinning.Value
+        && !ActionSequenceEvents.Instance.ShouldPreventPlayerMovementInput;
 
     protected override void OnCreated()
     {
@@ -51,6 +57,11 @@ public sealed class PlayerMovementController : Component, IControlMapper
         _clickController = this.Get<ClickToMoveController>();
         _directionDataContainer = this.Get<DirectionDataContainer>()!;
         _lastPosition = Transform.Position;
+        this.Get<Interactor>()?.OnInteractionStarted.Subscribe(_ => StandStill()).AddTo(this);
+        ActionSequenceEvents.Instance.OnActionSequenceStarted
+            .Where(static sequence => sequence.PreventPlayerMovement)
+            .Subscribe(_ => Stop())
+            .AddTo(this);
     }
 
     protected override void OnStarted() =>
@@ -77,5 +88,26 @@ public sealed class PlayerMovementController : Component, IControlMapper
         _lastPosition = Transform.Position;
         if (IsElligibleForInput() && (_walkDirection != Vector2.Zero || !IsWalkingAfterTap))
             _walkManager.StepTo(_walkDirection, (float)Time.PhysicsStep, WalkOptions.Instance.WalkSpeedMultiplier, usingRB: true);
+    }
+    /// <summary>An interaction ends every movement, also that of somebody who spins.</summary>
+    private void StandStill()
+    {
+        Stop();
+        if (_directionDataContainer.IsSpinning.Value)
+        {
+            _directionDataContainer.SetIsSpinning(false);
+            if (this.Get<Collider>() is { } collider)
+                collider.IsTrigger = false;
+        }
+
+        (Transform.Position, Transform.Depth) = (_lastPosition, 0);
+        StartRoutine(PreventMovement());
+    }
+
+    private IEnumerator<Wait> PreventMovement()
+    {
+        Enable(false);
+        yield return Wait.Seconds(PreventMovementAfterInteractionDurationSec);
+        Enable(true);
     }
 }

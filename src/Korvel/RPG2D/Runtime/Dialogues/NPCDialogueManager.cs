@@ -1,0 +1,68 @@
+using Dialogue;
+using Tools;
+
+namespace RPG2D;
+
+/// <summary>Lets people speak, and knows who does.</summary>
+public sealed class NPCDialogueManager : Singleton<NPCDialogueManager>
+{
+    private static readonly Subject<(NPCData Npc, DialogueNodeData? Node)> _onDialogueStarted = new();
+    private static readonly Subject<(NPCData Npc, bool Canceled)> _onDialogueFinished = new();
+
+    private NPCReactiveDataContainer _npcData = null!;
+    private DialogueManager _dialogueManager = null!;
+    private DialogueDataContainer _dialogueData = null!;
+    private int _dialogueNumber;
+
+    public static Observable<(NPCData Npc, DialogueNodeData? Node)> OnDialogueStarted => _onDialogueStarted;
+
+    public static Observable<(NPCData Npc, bool Canceled)> OnDialogueFinished => _onDialogueFinished;
+
+    public bool IsDialogueRunning => _dialogueManager.IsDialogueRunning;
+
+    public NPCData? CurrentNPC => _npcData.Value;
+
+    /// <summary>
+    /// Begins at once. The stream gives one value: true after the dialogue, false when it was cancelled or another one
+    /// kept it from beginning. The dialogue ends properly whether or not anybody listens.
+    /// </summary>
+    public Observable<bool> StartNPCDialogueObservable(DialogueNodeData? dialogue, NPCData npc)
+    {
+        if (IsDialogueRunning)
+            return Observable.Return(false);
+
+        var number = ++_dialogueNumber;
+        _npcData.SetValue(npc, forceNotify: true);
+        _onDialogueStarted.OnNext((npc, dialogue));
+
+        var over = new ReplaySubject<bool>(1);
+        _dialogueManager.StartInteractiveDialogueObservable(dialogue, portrait: null, npc.Name).Take(1).Subscribe(static _ => { }, _ =>
+        {
+            var canceled = dialogue != null && _dialogueManager.LastDialogueCanceled;
+            if (number == _dialogueNumber)
+                _npcData.SetValue(null);
+            _onDialogueFinished.OnNext((npc, canceled));
+            over.OnNext(!canceled);
+            over.OnCompleted();
+        }).AddTo(this);
+        return over;
+    }
+
+    public void StartDialogueWithNPC(DialogueNodeData? dialogue, NPCData npc) => StartNPCDialogueObservable(dialogue, npc);
+
+    /// <summary>Lets whoever speaks go on with another node.</summary>
+    public void ContinueCurrentDialogueWith(DialogueNodeData? dialogue)
+    {
+        if (IsDialogueRunning)
+            _dialogueData.SetDialogue(dialogue, isPreviousDialogue: false, isFirstDialogue: false);
+    }
+
+    public void StopDialogue() => _dialogueManager.CancelDialogue();
+
+    protected override void OnRegistered()
+    {
+        _npcData = this.Get<NPCReactiveDataContainer>()!;
+        _dialogueManager = this.Get<DialogueManager>()!;
+        _dialogueData = this.Get<DialogueDataContainer>()!;
+    }
+}

@@ -1,0 +1,34 @@
+using Dialogue;
+
+namespace RPG2D;
+
+/// <summary>What most things have in common that the player can turn to. They speak through the one dialogue of the game.</summary>
+public abstract class BaseInteractable : Component, IInteractable
+{
+    [Authored] private bool _affectInteractorDirection = true;
+    [Authored] private int _priorityLevel;
+
+    public virtual Sprite? Image => null;
+
+    public abstract Color Color { get; }
+
+    public bool IsImpactingInteractorDirection => _affectInteractorDirection;
+
+    public int Priority => _priorityLevel;
+
+    public virtual void PreInteractionAction(Interactor interactor) { }
+
+    public abstract Observable<Unit> InteractionAction(Interactor interactor);
+
+    public virtual void CancelInteraction() => DialogueManager.Instance?.CancelDialogue();
+}
+
+/// <summary>A thing whose picture is the one that its scene shows.</summary>
+public abstract class PicturedInteractable : BaseInteractable
+{
+    private Sprite? _image;
+
+    public override Sprite? Image => _image;
+
+    protected override void OnCreated() => _image = this.GetAbove<SpriteRenderer>()?.Sprite;
+}

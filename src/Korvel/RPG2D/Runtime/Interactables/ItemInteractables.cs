@@ -1,0 +1,80 @@
+using Dialogue;
+using Inventory;
+using Tools;
+using UIFlow;
+
+namespace RPG2D;
+
+/// <summary>A thing that the player looks at on the screen for items.</summary>
+public sealed class ItemInteractable : PicturedInteractable
+{
+    [Authored] private ItemData _item = null!;
+    [Authored] private ItemDataReactiveVariable _currentItemVariable = null!;
+    [Authored] private UIScreen _popupInfoScreen = null!;
+    [Authored] private GameColor _color = null!;
+
+    public override Color Color => _color.Color;
+
+    public override Observable<Unit> InteractionAction(Interactor interactor)
+    {
+        _currentItemVariable.SetValue(_item);
+        _popupInfoScreen.OpenWithReplace();
+        return _popupInfoScreen.IsInStack.Where(static isInStack => !isInStack).AsUnitObservable();
+    }
+
+    public override void CancelInteraction() => _popupInfoScreen.Close();
+}
+
+/// <summary>A thing that the player takes when its dialogue ends on a certain node.</summary>
+public sealed class LootableItemFromDialogueInteractable : BaseInteractable
+{
+    [Authored] private DialogueNodeData _lootItemDialogueNodeTrigger = null!;
+    /// <summary>The node on which the last dialogue ended.</summary>
+    [Authored] private ReactiveDialogueNodeDataHolder _lastDialogueNode = null!;
+    [Authored] private GameColor _interactionColor = null!;
+    /// <summary>What is gone once the thing is taken.</summary>
+    [Authored] private SceneObject _root = null!;
+    [Authored] private bool _hideAfterLoot = true;
+    [Authored] private Optional<GameText> _overrideName;
+
+    private readonly SerialDisposable _disposable = new();
+    private ItemLooter _looter = null!;
+    private IDialogueSelector? _dialogueSelector;
+    private SpriteRenderer? _renderer;
+
+    public ItemData Item => _looter.Item;
+
+    public override Sprite? Image => _renderer?.Sprite;
+
+    public override Color Color => _interactionColor.Color;
+
+    public override Observable<Unit> InteractionAction(Interactor interactor)
+    {
+        var node = _dialogueSelector?.GetDialogue();
+        _disposable.Disposable = _lastDialogueNode.Property
+            .Skip(1)
+            .Where(ended => ended == _lootItemDialogueNodeTrigger)
+            .Take(1)
+            .Subscribe(_ => LootAction());
+        return DialogueManager.Instance
+            .StartInteractiveDialogueObservable(node, Image, GetObjectName())
+            .Do(onCompleted: _ => _disposable.Disposable = null);
+    }
+
+    public void LootAction()
+    {
+        _looter.Loot();
+        if (_hideAfterLoot)
+            _root.SetActive(false);
+    }
+
+    public GameText GetObjectName() => _overrideName.Or(Item.Name);
+
+    protected override void OnCreated()
+    {
+        _disposable.AddTo(this);
+        _looter = this.Get<ItemLooter>()!;
+        _dialogueSelector = this.Get<IDialogueSelector>();
+        _renderer = this.GetAbove<SpriteRenderer>();
+    }
+}

@@ -1,0 +1,38 @@
+using Dialogue;
+using Tools;
+using Tools2D;
+
+namespace RPG2D;
+
+/// <summary>Somebody who turns to the player and speaks.</summary>
+public sealed class NPCInteractable : BaseInteractable
+{
+    [Authored] private bool _affectInteractableDirection = true;
+    [Authored] private GameColor _interactionColor = null!;
+
+    private IDialogueSelector? _dialogueSelector;
+    private DirectionDataContainer? _directionDataContainer;
+
+    public NPCData NpcData { get; set; } = null!;
+
+    public override Color Color => _interactionColor.Color;
+
+    public override void PreInteractionAction(Interactor interactor)
+    {
+        if (_affectInteractableDirection)
+            _directionDataContainer?.SetDirection(interactor.Transform.Position - Transform.Position);
+    }
+
+    public override Observable<Unit> InteractionAction(Interactor interactor) =>
+        NPCDialogueManager.Instance.StartNPCDialogueObservable(_dialogueSelector?.GetDialogue(), NpcData).AsUnitObservable();
+
+    public override void CancelInteraction() => NPCDialogueManager.Instance?.StopDialogue();
+
+    protected override void OnCreated()
+    {
+        _dialogueSelector = this.Get<IDialogueSelector>();
+        _directionDataContainer = this.GetAbove<DirectionDataContainer>();
+        if (this.GetAbove<NPCDataContainer>() is { } npc)
+            NpcData = npc.GetData();
+    }
+}

@@ -1,0 +1,115 @@
+using InputSystemTools;
+using RPG2D.Views;
+
+namespace RPG2D;
+
+/// <summary>Begins interactions when the player presses the key for it, or taps on something in reach.</summary>
+public sealed class InteractionController : Component, IControlMapper
+{
+    /// <summary>The press that closed a screen must not begin anything.</summary>
+    private const int FrameDelayBuffer = 2;
+
+    [Authored] private InputAction _interactionActionRef = null!;
+
+    private readonly SerialDisposable _disposable = new();
+    private readonly SerialDisposable _listening = new();
+    private readonly List<RayHit> _hits = [];
+    private Interactor _interactor = null!;
+    private bool _isListeningToInput;
+
+    public InputAction ActionRef => _interactionActionRef;
+
+    public void Interact()
+    {
+        if (CanInteract())
+            _interactor.Interact();
+    }
+
+    public void Interact(IInteractable interactable)
+    {
+        if (CanInteract())
+            _interactor.Interact(interactable);
+    }
+
+    public bool CanInteract() => _interactor.Enabled.Value && _isListeningToInput;
+
+    /// <summary>True when the player points at something in reach.</summary>
+    public bool CanTouchInteract(Vector2 interactorPosition, out IInteractable? interactable)
+    {
+        interactable = null;
+        if (IsInteractingWithUI() || Camera.Main is not { } camera)
+            return false;
+
+        PhysicsWorld.Raycast(camera.ToWorld(Pointer.Position), Vector2.Zero, 0, LayerMask.Everything, _hits);
+        if (GetInteractableFromRaycastInfo(interactorPosition, _hits) is not { } found || !_interactor.IsPartOfTargetCandidate(found))
+            return false;
+
+        interactable = found;
+        return true;
+    }
+
+    /// <summary>What is meant by a tap on several things: what the mark above the target stands for, otherwise what has the highest priority.</summary>
+    public IInteractable? GetInteractableFromRaycastInfo(Vector2 interactorPosition, IReadOnlyList<RayHit> hits)
+    {
+        IInteractable? best = null;
+        var bestPriority = -1;
+        for (var i = 0; i < hits.Count; i++)
+        {
+            // The ground round the player belongs to the player, but a tap there means the ground.
+            var collider = hits[i].Collider;
+            if (collider == _interactor.Reach)
+                continue;
+
+            if (Find<IInteractable>(collider) is { } interactable && interactable.Priority > bestPriority)
+                (best, bestPriority) = (interactable, interactable.Priority);
+            if (Find<CurrentInteractionTargetIndicatorView>(collider) is { } indicator)
+                return indicator.Interactable;
+        }
+
+        return best;
+    }
+
+    public bool IsInteractingWithUI() => InputUtils.IsPointerOverUIGameObject();
+
+    protected override void OnCreated()
+    {
+        _interactor = this.Get<Interactor>()!;
+        _disposable.AddTo(this);
+        _listening.AddTo(this);
+    }
+
+    protected override void OnEnabled() =>
+        _disposable.Disposable = _interactor.Enabled.QuietFrames(FrameDelayBuffer).Subscribe(Listen);
+
+    protected override void OnDisabled()
+    {
+        _disposable.Disposable = null;
+        Listen(false);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (CanInteract() && InputUtils.IsTouchDown() && CanTouchInteract(Transform.Position, out var interactable))
+            _interactor.Interact(interactable);
+    }
+
+    private static T? Find<T>(Collider collider) where T : class => collider.GetBelow<T>() ?? collider.GetAbove<T>();
+
+    private void Listen(bool listen)
+    {
+        if (listen == _isListeningToInput)
+            return;
+
+        _isListeningToInput = listen;
+        if (listen)
+        {
+            _interactionActionRef.Enable();
+            _listening.Disposable = _interactionActionRef.Performed.Subscribe(_ => Interact());
+        }
+        else
+        {
+            _interactionActionRef.Disable();
+            _listening.Disposable = null;
+        }
+    }
+}

@@ -1,0 +1,125 @@
+using Tools;
+using Tools2D;
+
+namespace RPG2D;
+
+/// <summary>
+/// Knows what is in reach of the player, chooses one thing of it and begins interactions with it.
+/// The reach is the trigger area that its body carries.
+/// </summary>
+public sealed class Interactor : Component
+{
+    private readonly ReactiveValue<IInteractable?> _target = new();
+    private readonly ReactiveValue<bool> _enabled = new(true);
+    private readonly Subject<IInteractable> _onInteractionStarted = new();
+    private readonly SerialDisposable _interactionDisposable = new();
+
+    /// <summary>In the order of arrival. What has two colliders in reach stands here twice.</summary>
+    private readonly List<IInteractable> _targetCandidates = [];
+    private DirectionDataContainer? _directionDataContainer;
+    private IInteractable? _currentInteractable;
+
+    public ReadOnlyReactiveValue<IInteractable?> Target => _target;
+
+    public Observable<IInteractable> OnInteractionStarted => _onInteractionStarted;
+
+    public new ReadOnlyReactiveValue<bool> Enabled => _enabled;
+
+    /// <summary>The area in which things are in reach.</summary>
+    public Collider? Reach { get; private set; }
+
+    public void Enable(bool enable) => _enabled.Value = enable;
+
+    public void Interact() => Interact(_target.Value);
+
+    public void Interact(IInteractable? interactable)
+    {
+        if (interactable == null || !_enabled.Value)
+            return;
+
+        _target.Value = interactable;
+        _onInteractionStarted.OnNext(interactable);
+        _currentInteractable = interactable;
+        interactable.PreInteractionAction(this);
+        _interactionDisposable.Disposable = GetInteractionAction(interactable)
+            .Take(1)
+            .Subscribe(static _ => { }, _ => Finish(interactable));
+
+        if (interactable.IsImpactingInteractorDirection && _directionDataContainer is { } facing)
+        {
+            facing.SetIsSpinning(false);
+            facing.SetDirection(interactable.Transform.Position - Transform.Position);
+        }
+    }
+
+    public void StopCurrentInteraction() => _currentInteractable?.CancelInteraction();
+
+    public bool IsPartOfTargetCandidate(IInteractable interactable) => _targetCandidates.Contains(interactable);
+
+    /// <summary>Chooses by priority, then what the player faces, then what is nearest.</summary>
+    public void RefreshTarget()
+    {
+        IInteractable? best = null;
+        foreach (var candidate in _targetCandidates)
+            if (best == null || IsBetter(candidate, best))
+                best = candidate;
+        _target.Value = best;
+    }
+
+    public Observable<Unit> GetInteractionAction(IInteractable interactable)
+    {
+        if (interactable.Transform.Object.Get<IInteractionAnimator>() is not { } animator)
+            return interactable.InteractionAction(this);
+
+        return animator.Animate(this).TakeLast(1).Select(_ => interactable.InteractionAction(this)).Switch();
+    }
+
+    protected override void OnCreated()
+    {
+        _interactionDisposable.AddTo(this);
+        Reach = this.GetAllBelow<Collider>(includeInactive: true).Find(static collider => collider.IsTrigger);
+        _directionDataContainer = this.Get<DirectionDataContainer>();
+        _directionDataContainer?.MovementProperty.Subscribe(_ => RefreshTarget()).AddTo(this);
+    }
+
+    protected override void OnContactEntered(Contact contact)
+    {
+        if (contact.Own != Reach || contact.Other.Get<IInteractable>() is not { } interactable)
+            return;
+
+        if (interactable is AutoInteractor)
+        {
+            Interact(interactable);
+            return;
+        }
+
+        _targetCandidates.Add(interactable);
+        RefreshTarget();
+    }
+
+    protected override void OnContactExited(Contact contact)
+    {
+        if (contact.Own == Reach && contact.Other.Get<IInteractable>() is { } interactable && _targetCandidates.Remove(interactable))
+            RefreshTarget();
+    }
+
+    private bool IsBetter(IInteractable one, IInteractable other)
+    {
+        if (one.Priority != other.Priority)
+            return one.Priority > other.Priority;
+
+        var isFaced = IsFaced(one);
+        return isFaced != IsFaced(other) ? isFaced : DistanceTo(one) < DistanceTo(other);
+    }
+
+    private bool IsFaced(IInteractable interactable) =>
+        _directionDataContainer?.CurrentDirection.IsFacing(Transform.Position, interactable.Transform.Position) ?? false;
+
+    private float DistanceTo(IInteractable interactable) => Vector2.Distance(Transform.Position, interactable.Transform.Position);
+
+    private void Finish(IInteractable interactable)
+    {
+        if (_currentInteractable == interactable)
+            _currentInteractable = null;
+    }
+}

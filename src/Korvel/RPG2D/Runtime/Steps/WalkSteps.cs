@@ -1,0 +1,54 @@
+using ActionSequence;
+using Tools2D;
+
+namespace RPG2D;
+
+/// <summary>Lets somebody walk to a place, or be there at once.</summary>
+public abstract class BaseWalkAction : BaseAction
+{
+    [Authored] private WalkManager _walkManager = null!;
+    [Authored] private float _speedFactor = 1;
+    /// <summary>Lets the walker pass through everything on the way.</summary>
+    [Authored] private bool _disableWakerCollider;
+
+    protected WalkManager Walker => _walkManager;
+
+    protected abstract Vector2 Destination { get; }
+
+    public override Observable<Unit> PerformAction()
+    {
+        var walk = _walkManager.WalkTo(Destination, _speedFactor);
+        if (!_disableWakerCollider || _walkManager.Get<Collider>() is not { } collider)
+            return walk;
+
+        return walk.Do(onSubscribe: () => collider.Enabled = false, onDispose: () => collider.Enabled = true);
+    }
+
+    public override void SkipAction()
+    {
+        _walkManager.Stop();
+        _walkManager.Transform.Position = Destination;
+    }
+}
+
+/// <summary>Walks so far from where the walker stands. A skip after the walk moves them once more, so a sequence that can be skipped names the place.</summary>
+public sealed class WalkAction : BaseWalkAction
+{
+    [Authored] private Vector2 _delta;
+
+    protected override Vector2 Destination => Walker.GetPosition() + _delta;
+}
+
+public sealed class WalkToTransformAction : BaseWalkAction
+{
+    [Authored] private Transform _transform = null!;
+    [Authored] private Vector2 _delta;
+
+    protected override Vector2 Destination => _transform.Position + _delta;
+
+    public override void SkipAction()
+    {
+        base.SkipAction();
+        Walker.Transform.Depth = 0;
+    }
+}
