@@ -6,6 +6,8 @@ public static class ContentCheck
     private static List<Template>? _templates;
     private static List<(ICheckedContent Content, ContentNode[] Values)>? _checked;
 
+    internal static bool IsRunning => _templates != null;
+
     /// <summary>All faults of the content folder, each with its place.</summary>
     public static IReadOnlyList<string> FindFaults()
     {

@@ -110,11 +110,11 @@ internal static class ContentValues
         return dictionary;
     }
 
-    private static object FindObject(Type type, ContentNode value, ObjectScope? scope)
+    private static object? FindObject(Type type, ContentNode value, ObjectScope? scope)
     {
         if (type.IsInterface && value.IsObject)
             return ReadObject(type, value, scope);
-        if (type.IsInterface && !value.AsText().StartsWith('#'))
+        if (type.IsInterface && value.AsText() is not ['#' or '@', ..])
             return Assets.Refer(type, value);
         if (scope == null)
             throw value.Error("An asset outlives scenes, so it can't refer to an object in one.");

@@ -3,6 +3,7 @@ namespace Engine2D;
 /// <summary>
 /// The objects of one content file, among which references such as "#Door/Leaf" look. Of several objects with that name
 /// the nearest to the own object is meant: one below it first, then one below its parent, and so on.
+/// A template that is copied into a scene may also name objects of that scene: "@Player".
 /// </summary>
 internal sealed class ObjectScope(ObjectScope.Tree tree, SceneObject own)
 {
@@ -11,8 +12,12 @@ internal sealed class ObjectScope(ObjectScope.Tree tree, SceneObject own)
         type == typeof(SceneObject) || type.IsInterface
         || type.IsAssignableTo(typeof(Component)) || type.IsAssignableTo(typeof(Transform));
 
-    public object Find(Type type, ContentNode reference)
+    /// <summary>None only while content is checked: no template is in a scene then.</summary>
+    public object? Find(Type type, ContentNode reference)
     {
+        if (reference.AsText().StartsWith('@') && ContentCheck.IsRunning)
+            return null;
+
         var found = Find(reference);
         if (type == typeof(SceneObject))
             return found;
@@ -29,6 +34,8 @@ internal sealed class ObjectScope(ObjectScope.Tree tree, SceneObject own)
     public SceneObject Find(ContentNode reference)
     {
         var path = reference.AsText();
+        if (path.StartsWith('@'))
+            return Scenes.FindNamed(path[1..]) ?? throw reference.Error($"There is no object \"{path[1..]}\" in the scene.");
         if (!path.StartsWith('#'))
             throw reference.Error($"An object of the same file is named with a number sign: \"#{path}\".");
         if (path == "#")

@@ -92,6 +92,16 @@ public static class Scenes
     public static SceneObject? FindTagged(string tag) =>
         FindTagged(tag, Surviving.RootList) ?? Open.Select(scene => FindTagged(tag, scene.RootList)).FirstOrDefault(found => found != null);
 
+    /// <summary>The first object with the name; an inactive one only when there is no other.</summary>
+    public static SceneObject? FindNamed(string name)
+    {
+        var named = Open.Prepend(Surviving).SelectMany(scene => WithAllBelow(scene.RootList)).Where(sceneObject => sceneObject.Name == name).ToArray();
+        return Array.Find(named, static sceneObject => sceneObject.ActiveInHierarchy) ?? named.FirstOrDefault();
+
+        static IEnumerable<SceneObject> WithAllBelow(IEnumerable<SceneObject> objects) =>
+            objects.SelectMany(static sceneObject => WithAllBelow(sceneObject.Children).Prepend(sceneObject));
+    }
+
     /// <summary>Closes and opens what is due, in this order, so that a new scene never meets one that is going.</summary>
     internal static void AdvanceLoads()
     {

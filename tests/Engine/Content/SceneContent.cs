@@ -226,4 +226,19 @@ public sealed class SceneContent : ContentTest
         Assert.Same(Scenes.Active, second.Object.Scene);
         Assert.IsNotType<RectTransform>(second.Transform);
     }
+
+    [Fact]
+    public void A_copied_template_finds_those_who_are_in_the_scene()
+    {
+        Write("World/Letter.json", """{ "Villager": { "greeter": "@Aki", "home": "@Shop" } }""");
+        OpenScene("""
+            { "name": "Aki", "active": false, "Villager": {} }, { "name": "House", "children": [{ "name": "Aki", "Villager": {} }, { "name": "Shop" }] }
+            """);
+        var letter = Assets.Load<Template>("World/Letter").Copy<Villager>();
+        Assert.Equal(("House/Aki", "House/Shop"), (((Villager)letter.Greeter!).Object.Path(), letter.Home!.Path()));
+
+        Scenes.OpenEmpty();
+        Assert.Contains("no object \"Aki\"", Assert.Throws<ContentException>(() => Assets.Load<Template>("World/Letter").Copy()).Message);
+        Assert.Empty(ContentCheck.FindFaults());
+    }
 }
