@@ -1,0 +1,32 @@
+using CharacterSkins;
+using Tools2D;
+
+/// <summary>
+/// Puts an object "mark/NAME" at each spot of the class "mark", so that scenes of the story can send people there. A mark with a
+/// figure is somebody of that name, whom only the story moves.
+/// </summary>
+public sealed class MapMarks : Component
+{
+    [Authored] private Template _actor = null!;
+
+    protected override void OnCreated()
+    {
+        foreach (var spot in Scenes.Find<SceneMap>()!.Map.OfKind("mark"))
+        {
+            var mark = spot.Properties["figure"] is { } figure ? AddActor(spot, figure.Split(' ')[0]) : new SceneObject(spot.ToString());
+            mark.Transform.Position = spot.Position;
+            mark.SetParent(Object);
+        }
+    }
+
+    private SceneObject AddActor(MapObject spot, string figure)
+    {
+        var skin = new CharacterSkin();
+        skin.AddSkin(Assets.Load<SkinElementData>("Figures/" + figure), Color.White);
+        var actor = _actor.Copy(Object);
+        actor.Name = spot.Name;
+        actor.Get<CharacterSkinDataContainer>()!.SetValue(skin);
+        actor.Get<DirectionDataContainer>()!.SetDirection(spot.Facing());
+        return actor;
+    }
+}
