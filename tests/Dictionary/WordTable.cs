@@ -121,6 +121,26 @@ public sealed class WordTable : LocalizedContentTest
         static IEnumerable<string> Keys(DictionaryEntry[]? entries) => entries!.Select(entry => entry.Key);
     }
 
+    [Fact]
+    public void Texts_become_japanese_when_their_word_is_discovered()
+    {
+        Read("K00001\tこんにちは\t\thello\t\t1\t2\t1\texpression\t\t\t\t\t\t\t\t");
+        Write("Saves/Lessons.json", """{ "type": "LessonsSavedDataHolder", "saveFileName": "lessons", "gameLessons": "Lessons/All" }""");
+        Write("Saves/Words.json", """{ "type": "WordsSavedDataHolder", "wordDictionary": "Text/Words", "lessonsList": "Lessons/All", "lessonSavedData": "Saves/Lessons" }""");
+        Write("Greetings.json", """
+            {
+              "type": "LocalizationAndJapaneseWordMappingData", "localizationData": "Text/Interface", "japaneseDictionary": "Text/Words",
+              "wordsSaveData": "Saves/Words", "keys": [{ "localizedKey": "Hello", "japaneseWordKey": "K00001" }]
+            }
+            """);
+        Write("Text/Greetings.json", """{ "type": "LocalizedToJapaneseTextDictionaryVariable", "mappingData": "Greetings" }""");
+        var greetings = Assets.Load<LocalizedToJapaneseTextDictionaryVariable>("Text/Greetings");
+
+        Assert.Equal(("Hello", "Ding"), (greetings.GetText("Hello")!.GetText(), greetings.GetText("Bell")!.GetText()));
+        Assets.Load<WordsSavedDataHolder>("Saves/Words").UnlockWord("K00001", save: false);
+        Assert.Equal(("<link=w:K00001>こんにちは</link>", "Ding"), (greetings.GetText("Hello")!.GetText(), greetings.GetText("Bell")!.GetText()));
+    }
+
     private JapaneseWordDictionary Read(params string[] rows)
     {
         Write("Words.tsv", Columns + '\n' + string.Join('\n', rows));
