@@ -1,3 +1,4 @@
+using SaveSystem;
 using Tests.LocalizationTests;
 using Tools;
 
@@ -20,6 +21,26 @@ public sealed class ContentInTexts : GameTest
     {
         GameOptions.Instance.Furigana.Value = false;
         Assert.Equal(shown, Assets.Load<TextFormatter>("Text/Formatters/" + formatter).ProcessString(text));
+    }
+
+    [Fact]
+    public void Names_and_numbers_of_the_slot_are_filled_in()
+    {
+        Assets.Load<CharacterNameSavedDataHolder>("Saves/CharacterName").ChangeName("<b>Aki");
+        var formatter = Assets.Load<TextFormatter>("Text/StoryTags");
+        Assert.Equal($"{RichText.Literal("<b>Aki")} 0 !", formatter.ProcessString("#PLAYER #KANJI #RIVAL!"));
+
+        Assets.Load<WordsSavedDataHolder>("Saves/Words").UnlockWord("K00040", save: false);
+        Assert.Equal("1", formatter.ProcessString("#KANJI"));
+    }
+
+    [Fact]
+    public void A_sentence_comes_with_its_meaning()
+    {
+        Assets.Load<ExempleSentencesDictionary>("Dictionary/Sentences").Init();
+        var shown = Assets.Load<TextFormatter>("Text/Formatters/Sentences").ProcessString("<sentence=1> <sentence=0>");
+        Assert.Contains("<link=audio:sentence:1> " + Speaker + "<br><style=Meaning>", shown);
+        Assert.EndsWith(" <sentence=0>", shown);
     }
 
     [Fact]

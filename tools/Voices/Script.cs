@@ -35,13 +35,14 @@ internal static partial class Script
         void Add(string clip, string speaker, Piece[] pieces) =>
             lines.TryAdd(clip.Replace('\\', '/'), new Line(clip.Replace('\\', '/'), voices.GetValueOrDefault(speaker, voices["sentence"]), pieces));
 
-        Piece[] Sentence(string markup) => [.. markup.Split('|').Where(static block => !block.StartsWith('*')).Select(Block)];
+        Piece[] Sentence(string markup) =>
+            [.. new JapaneseSentence(markup).GetBlocks().Where(static block => !block.IsParasite).Select(Block)];
 
-        Piece Block(string block)
+        Piece Block(JapaneseSentenceBlock block)
         {
-            var written = Marks().Replace(block, "");
-            return KeyMark().Match(block) is { Success: true } key && dictionaries.Get(key.Groups[2].Value, key.Groups[1].Value[0]) is { } word
-                ? Piece.Of(written, written == word.Word ? word.Reading : FuriganaUtils.GetReading(written, null))
+            var written = block.ToString();
+            return block.GetJapaneseWord(dictionaries, useCache: false) is { } word && word.Word == written
+                ? Piece.Of(written, word.Reading)
                 : new Piece(written, written);
         }
     }
@@ -91,10 +92,4 @@ internal static partial class Script
     /// <summary>A tag inside a text, or the last cell of a row.</summary>
     [GeneratedRegex(@"(?:<japaneseText=|\t)(\w+)(?:>|$)")]
     private static partial Regex JapaneseLine();
-
-    [GeneratedRegex(@"~(\w):(\w*)~")]
-    private static partial Regex KeyMark();
-
-    [GeneratedRegex(@"\{\w*\}|\*\w*\*|~\w:\w*~|\$|<[^>]*>")]
-    private static partial Regex Marks();
 }

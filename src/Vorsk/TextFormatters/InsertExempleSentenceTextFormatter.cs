@@ -1,0 +1,17 @@
+using TextTools;
+using Tools;
+
+/// <summary>"&lt;sentence=12&gt;" becomes the example sentence, and below it what it means.</summary>
+public sealed class InsertExempleSentenceTextFormatter : InsertEntryTextFormatter
+{
+    [Authored] private ExempleSentencesDictionary _exempleSentences = null!;
+
+    protected override string TagName => "sentence";
+
+    protected override string AudioCategory => "sentence";
+
+    protected override IGameText? Find(string key) => _exempleSentences.Get(key);
+
+    protected override string Describe(IGameText entry) =>
+        $"{base.Describe(entry)}<br>{((ExempleSentence)entry).Meaning.WithStyle(TextStyle.Meaning)}";
+}

@@ -1,0 +1,99 @@
+using InputSystemTools;
+using Japanese;
+using Japanese.VirtualKeyboards;
+using Tools;
+
+/// <summary>Gives a small keyboard the kana of the expected answer, among others that the player could take for them.</summary>
+public class VirtualKanaKeyboardKeysInitialiser : Component
+{
+    protected const int InitAdditionalKeys = 2;
+
+    private const int WordThresholdForNewKey = 25;
+    private const float SmallKanaAlpha = 0.8f;
+
+    [Authored] private VirtualKeyboard _limitedKanaKeyboard = null!;
+
+    /// <summary>What is added beside the last key when an answer has more kana than there are keys.</summary>
+    [Authored] private Template _additionalKey = null!;
+
+    [Authored] private VirtualKeyboardInputData _keyboardInputData = null!;
+    [Authored] private VirtualKeyboardKanaDataContainer _virtualKeyboardData = null!;
+    [Authored] private WordsSavedDataHolder _saveWordData = null!;
+
+    /// <summary>Empties the text and lays out the keys for the next answer.</summary>
+    public void Init(string word)
+    {
+        _keyboardInputData.Reset();
+        _keyboardInputData.SetCharLimit(GetCharLimit(word));
+        _virtualKeyboardData.SetIsKatakana(word.IsFullKatakana());
+        LayOutKeys(word);
+    }
+
+    /// <summary>0 for any number, so that the length gives nothing away.</summary>
+    public int GetCharLimit(string word) => GameOptions.Instance.HideNumberOfCharactersInputClue.Value ? 0 : word.Length;
+
+    /// <summary>How many kana that are not in the answer the keyboard should have.</summary>
+    public virtual int GetNumberOfOptionalKeys() => _saveWordData.WordCount / WordThresholdForNewKey + InitAdditionalKeys;
+
+    /// <summary>The kana of all keys in the order of the dictionary; keys left over get '\0'.</summary>
+    public char[] GetKeysFromAnswer(string answer, int maxKeysNumber, int optionalKeys)
+    {
+        var decoys = GetOptionalKeys(answer, _saveWordData.GetCharKanaUnlocked(), Math.Min(optionalKeys, maxKeysNumber));
+        decoys.Shuffle();
+        var keys = answer.Distinct().Concat(decoys).Take(maxKeysNumber).Order().ToArray();
+        Array.Resize(ref keys, maxKeysNumber);
+        return keys;
+    }
+
+    /// <summary>Known kana that look like those of the answer, and if they are too few, any other known ones.</summary>
+    public static char[] GetOptionalKeys(string answer, IReadOnlySet<char> unlockedKana, int n)
+    {
+        var twins = answer
+            .Where(JapaneseConstants.ExtremelyRessemblingKanaDictionary.ContainsKey)
+            .Select(kana => JapaneseConstants.ExtremelyRessemblingKanaDictionary[kana])
+            .ToHashSet();
+        var asked = answer.Distinct().ToList();
+        asked.Shuffle();
+        var decoys = asked
+            .Where(kana => !twins.Contains(kana))
+            .SelectMany(static kana => JapaneseConstants.GetRessemblingKana(kana, includeDakuten: true, includeSmallKana: false))
+            .Where(kana => unlockedKana.Contains(kana) && !answer.Contains(kana))
+            .Distinct()
+            .ToList();
+
+        if (decoys.Count > n)
+            decoys.Shuffle();
+        else
+        {
+            var others = unlockedKana
+                .Where(kana => !kana.IsSmallKana() && !answer.Contains(kana) && !decoys.Contains(kana) && !twins.Contains(kana))
+                .ToList();
+            others.Shuffle();
+            decoys.AddRange(others);
+        }
+
+        return [.. decoys.Take(n)];
+    }
+
+    private void LayOutKeys(string word)
+    {
+        for (var missing = word.Distinct().Count() - _limitedKanaKeyboard.NCharKeys; missing > 0; missing--)
+            AddKey();
+
+        var kana = GetKeysFromAnswer(word, _limitedKanaKeyboard.NCharKeys, GetNumberOfOptionalKeys());
+        var next = 0;
+        foreach (var key in _limitedKanaKeyboard.GetKeys().OfType<KeyboardCharKey>())
+        {
+            var c = kana[next++];
+            key.SetChar(c);
+            key.SetAlpha(c.IsSmallKana() ? SmallKanaAlpha : 1);
+            key.Enable(c != '\0');
+        }
+    }
+
+    private void AddKey()
+    {
+        var last = _limitedKanaKeyboard.GetKeys().OfType<KeyboardCharKey>().Last();
+        _limitedKanaKeyboard.AddKey(_additionalKey.Copy(last.Object.Parent).Get<KeyboardCharKey>()!);
+    }
+}

@@ -1,0 +1,24 @@
+namespace Tests.TextFormattersTests;
+
+/// <summary>A click on a sign of sound in a text lets it be heard.</summary>
+public sealed class SpokenLinks : GameTest
+{
+    [Theory]
+    [InlineData("w", "K00014", true)]
+    [InlineData("verb", "V0005bv", true)]
+    [InlineData("adjective", "A0005ca", true)]
+    [InlineData("sentence", "1", true)]
+    [InlineData("japaneseText", "p1_driver", true)]
+    [InlineData("kana", "か", true)]
+    [InlineData("sentence", "", false)]
+    [InlineData("song", "1", false)]
+    public void Play_the_clip_of_their_entry(string category, string key, bool isHeard)
+    {
+        Scenes.OpenOnTopNow("Scenes/Samples/Dialogue");
+        Seconds(0.5);
+        Assets.Load<ExempleSentencesDictionary>("Dictionary/Sentences").Init();
+        var player = Scenes.Find<AudioInTextPlayer>()!;
+        player.PlayAudio(category, key);
+        Assert.Equal(isHeard, player.GetAbove<AudioSource>()!.IsPlaying);
+    }
+}
