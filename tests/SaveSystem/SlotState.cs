@@ -100,7 +100,7 @@ public sealed class SlotState : SaveTest
     [Fact]
     public void Play_time_is_counted_without_long_gaps_and_reaches_the_slot_that_closes()
     {
-        Time.Calendar = new NoonCalendar();
+        Time.Calendar = new TestCalendar(new DateTime(2031, 4, 1, 12, 0, 0));
         var duration = Holder<GameDurationSavedDataHolder>("duration");
         Holder<DailyPlaySessionsSavedDataHolder>("days");
         WriteInSlot("version.data", "");
@@ -123,12 +123,5 @@ public sealed class SlotState : SaveTest
         Assert.InRange(played, 6, 11);
         Assert.Equal($$"""{"D":{{played}}}""", Read("duration"));
         Assert.Equal($$"""{"D":[{"D":"20310401","S":{{played}}}]}""", Read("days"));
-    }
-
-    private sealed class NoonCalendar : TimeProvider
-    {
-        public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
-
-        public override DateTimeOffset GetUtcNow() => new(2031, 4, 1, 12, 0, 0, TimeSpan.Zero);
     }
 }

@@ -9,7 +9,7 @@ public sealed class WrittenFiles : GameTest
     [Fact]
     public void A_file_is_replaced_whole_and_bears_the_time_of_the_game()
     {
-        Time.Calendar = new FixedCalendar(new DateTimeOffset(2031, 4, 1, 8, 0, 0, TimeSpan.Zero));
+        Time.Calendar = new TestCalendar(new DateTime(2031, 4, 1, 8, 0, 0));
         Files.Write(Path("a.data"), "a long first text");
         Files.Write(Path("a.data"), "short", withMark: true);
 
@@ -45,9 +45,4 @@ public sealed class WrittenFiles : GameTest
     [InlineData("saves/./other/..//slot", "saves/slot")]
     public void Equal_places_have_equal_paths(string written, string expected) =>
         Assert.Equal(Path(expected), Files.Normalise(Path(written)));
-
-    private sealed class FixedCalendar(DateTimeOffset now) : TimeProvider
-    {
-        public override DateTimeOffset GetUtcNow() => now;
-    }
 }

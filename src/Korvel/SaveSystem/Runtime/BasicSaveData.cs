@@ -96,7 +96,7 @@ public abstract class BasicSaveData : DataAsset
         catch (Exception exception)
         {
             _isSaving.Value = false;
-            _saveException.OnNext((this, exception));
+            PublishSaveFailure(exception);
             return false;
         }
 
@@ -128,6 +128,9 @@ public abstract class BasicSaveData : DataAsset
 
     /// <summary>Reports a file that could not be read, for holders that can go on without it.</summary>
     protected void PublishLoadFailure(Exception exception) => _loadException.OnNext((this, exception));
+
+    /// <summary>Reports a file that a holder could not write outside <see cref="Save"/>.</summary>
+    protected void PublishSaveFailure(Exception exception) => _saveException.OnNext((this, exception));
 
     private void FinishLoading()
     {

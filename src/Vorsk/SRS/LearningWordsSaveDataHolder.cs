@@ -1,0 +1,343 @@
+using System.Globalization;
+using SaveSystem;
+using Tools;
+
+/// <summary>
+/// Every word that the player reviews, and which of them are for today. Fifty neighbouring words share a file of the slot,
+/// so that a review writes little.
+/// </summary>
+public sealed class LearningWordsSaveDataHolder : BasicSaveData
+{
+    public const int MaxWordsPerFile = 50;
+    public const string WordsFolder = "D";
+    public const string FileNamePrefix = "d_";
+    public const string FileNameExtension = ".data";
+    public const string DailyTrackingFile = "wdt.data";
+
+    [Authored] private SRSData _srsData = null!;
+    [Authored] private JapaneseWordDictionary _wordDictionary = null!;
+    /// <summary>The files hold the Base64 text of their JSON.</summary>
+    [Authored] private bool _isEncrypted = true;
+    [Authored] private int _loadPriority;
+
+    private readonly OrderedDictionary<string, WordToLearn> _words = [];
+    /// <summary>The numbers of the files whose words have changed since the slot was loaded.</summary>
+    private readonly List<int> _dirtyFiles = [];
+    private readonly Subject<string> _onDueDateChanged = new();
+    private readonly Subject<Unit> _initDone = new();
+    private WordsToReviewToday? _wordsToReviewToday;
+    private bool _advicePopupShownToday;
+
+    /// <summary>The key of each word that is added or reviewed.</summary>
+    public Observable<string> OnDueDateChanged => _onDueDateChanged;
+
+    /// <summary>After each load of a slot.</summary>
+    public Observable<Unit> InitDone => _initDone;
+
+    public override int LoadPriority => _loadPriority;
+
+    public int Count => _words.Count;
+
+    /// <summary>How many words of the game can be reviewed at all.</summary>
+    public int TotalLearnableWords => _wordDictionary.Keys.Count(IsImpactedByDueDate);
+
+    public IReadOnlyCollection<WordToLearn> GetAll() => _words.Values;
+
+    public HashSet<string> GetWordLearnedKeys() => [.. _words.Keys];
+
+    public WordToLearn? Get(string key) => _words.GetValueOrDefault(key);
+
+    public bool IsUnlocked(string key) => _words.ContainsKey(key);
+
+    public bool IsUnlocked(DictionaryEntry entry) => IsUnlocked(entry.Key);
+
+    /// <summary>Whether words with such a key are reviewed.</summary>
+    public bool IsImpactedByDueDate(string wordKey) => GetIndex(wordKey) >= 0;
+
+    public LearningStatus GetLearningStatus(string wordKey) => Get(wordKey)?.GetLearntStatus() ?? LearningStatus.NotDiscovered;
+
+    /// <summary>The level now, or before the last review.</summary>
+    public int GetMasteryLevel(string wordKey, bool isPrevious) => Get(wordKey)?.GetMaxedMasteryPoints(isPrevious) ?? 0;
+
+    public int GetTotalMasteryPoints() => _words.Values.Sum(static word => word.GetMaxedMasteryPoints(isPrevious: false));
+
+    /// <summary>Without overlap every word counts once, by its most important status.</summary>
+    public int GetElementsCount(LearningStatus learningStatus, bool allowOverlap) => _words.Values.Count(word => allowOverlap
+        ? word.GetLearntStatus().HasFlag(learningStatus)
+        : word.GetHighestPriorityLearnStatus() == learningStatus);
+
+    public int GetWordsToReviewTodayTotalCount() =>
+        GetElementsCount(LearningStatus.ToReviewToday, allowOverlap: false) + GetElementsCount(LearningStatus.New, allowOverlap: false);
+
+    public int GetNewWordsLearntTodayCount() => _words.Values.Count(static word => word.DiscoveredDate.ToLocalTimeZone().IsToday());
+
+    /// <summary>Negative when a word is due or there is none.</summary>
+    public TimeSpan GetClosestReviewDeadline() => Count == 0 ? TimeSpan.FromSeconds(-1) : GetClosestDueDateUtc() - Time.UtcNow;
+
+    public DateTime GetClosestDueDateUtc() => _words.Values.Select(static word => word.GetLastDueDate()).DefaultIfEmpty().Min();
+
+    /// <summary>The order in which tests ask for words.</summary>
+    public WordToLearn[] GetWordsByReviewDeadline() =>
+    [
+        .. _words.Values
+            .OrderByDescending(static word => word.IsElligibleToReviewToday)
+            .ThenByDescending(static word => word.IsNew())
+            .ThenByDescending(static word => word.IsDifficultWord())
+            .ThenBy(static word => word.GetLastDueDate()),
+    ];
+
+    /// <summary>How the mastery of all words together grew; none before the first review.</summary>
+    public (DateTime[]? Dates, double[]? Values) GetTotalMasteryProgress()
+    {
+        if (_words.Values.All(static word => word.IsNew()))
+            return (null, null);
+
+        var dates = GenerateDatesArray(
+            _words.Values.Min(static word => word.DiscoveredDate), _words.Values.Max(static word => word.LastReviewedDate));
+        var values = new double[dates.Length];
+        foreach (var word in _words.Values)
+        {
+            var reviews = 0;
+            for (var i = 1; i < dates.Length; i++)
+            {
+                while (word.GetDailyRecord(reviews) is { } next && next.Date <= dates[i])
+                    reviews++;
+                if (reviews > 0)
+                    values[i] += MathF.Min(word.GetDailyRecord(reviews - 1)!.FloatMasteryLevel, _srsData.MaxMasteryLevel);
+            }
+        }
+
+        return (dates, values);
+    }
+
+    /// <summary>Dates from shortly before the first one to the last one or later, in steps that suit the time between them.</summary>
+    public static DateTime[] GenerateDatesArray(DateTime minDate, DateTime maxDate) => (maxDate - minDate) switch
+    {
+        { TotalDays: > 365 } => DateTimeUtils.GenerateMonthlyDateArray(minDate.AddMonths(-1), maxDate),
+        { TotalDays: > 70 } => DateTimeUtils.GenerateWeeklyDateArray(minDate.AddDays(-7), maxDate),
+        { TotalDays: >= 2 } => DateTimeUtils.GenerateDailyDateArray(minDate.AddDays(-1), maxDate, dayInterval: 1),
+        { TotalHours: >= 2 } => DateTimeUtils.GenerateHourlyDateArray(minDate.AddHours(-1), maxDate),
+        { TotalMinutes: >= 2 } => DateTimeUtils.GenerateMinutlyDateArray(minDate.AddMinutes(-1), maxDate),
+        _ => DateTimeUtils.GenerateSecondlyDateArray(minDate.AddSeconds(-1), maxDate),
+    };
+
+    /// <summary>The player is advised to rest once a day.</summary>
+    public bool CanShowRestAdvicePopup()
+    {
+        RefreshWordsToReviewTodayIfNeeded();
+        return !_advicePopupShownToday;
+    }
+
+    public void MarkAdvicePopupAsShown()
+    {
+        RefreshWordsToReviewTodayIfNeeded();
+        _advicePopupShownToday = true;
+        WriteDailyFile();
+    }
+
+    public void AddNewWord(string key, bool save)
+    {
+        if (IsUnlocked(key) || !IsImpactedByDueDate(key))
+            return;
+
+        _words.Add(key, new WordToLearn(key, _srsData));
+        MarkAsDirty(key);
+        if (save)
+            Save();
+        _onDueDateChanged.OnNext(key);
+    }
+
+    public void RemoveWord(string key, bool save)
+    {
+        if (!_words.Remove(key))
+            return;
+
+        MarkAsDirty(key);
+        if (save)
+            Save();
+    }
+
+    /// <summary>Tells how the player answered. It counts as a review when the word is due; an unknown word enters with it.</summary>
+    public void NotifySuccess(string key, bool isSuccess, bool save)
+    {
+        AddNewWord(key, save: false);
+        if (Get(key) is not { } word)
+            return;
+
+        MarkAsDirty(key);
+        if (!word.AddReview(isSuccess))
+            return;
+
+        _onDueDateChanged.OnNext(key);
+        if (save)
+            Save();
+    }
+
+    /// <summary>Chooses the words for today once a day, and as long as none was due.</summary>
+    public void RefreshWordsToReviewTodayIfNeeded()
+    {
+        if (!IsInitialized())
+            return;
+
+        if (_wordsToReviewToday?.Time.IsToday() != true)
+            _advicePopupShownToday = false;
+        if (IsNewListNeeded())
+        {
+            _wordsToReviewToday = new WordsToReviewToday(Time.LocalNow, DrawWordsForToday());
+            WriteDailyFile();
+        }
+
+        foreach (var key in _wordsToReviewToday!.Keys!)
+            Get(key)?.MarkAsToReviewToday();
+    }
+
+    /// <summary>What each file of words in any slot holds, or none when the slot has no folder for them. Touches nothing of the loaded slot.</summary>
+    public Dictionary<string, SerializableWordsWithDueDate?>? ReadData(string saveFolder) =>
+        FileUtils.GetFilesInFolderWithExtension(GetWordsFolder(saveFolder), FileNameExtension[1..])?.ToDictionary(
+            Files.Normalise, Read<SerializableWordsWithDueDate>);
+
+    public void WriteData(string fileFullPath, object data)
+    {
+        Directory.CreateDirectory(FileUtils.GetDirectory(fileFullPath));
+        JsonFileHelper.WriteJson(data, fileFullPath, _isEncrypted, useEngineSerialization: false, enableLog: true);
+    }
+
+    public override string ReadSaveFileContent(string saveFolder) => ReadData(saveFolder) is { } files
+        ? string.Concat(files.Select(static file => $"{file.Key}\n{JsonFileHelper.Serialize(file.Value, useEngineSerialization: false)}\n"))
+        : "null";
+
+    public override bool SaveFileExists(string saveFolder) => Directory.Exists(GetWordsFolder(saveFolder));
+
+    public override bool CanDisplaySavefeedback() => true;
+
+    public override void LoadDefaultData() => ClearContent();
+
+    protected override void ClearContent()
+    {
+        _words.Clear();
+        _dirtyFiles.Clear();
+    }
+
+    /// <summary>A file that cannot be read costs only its own words. Without their folder the slot has nothing to save into.</summary>
+    protected override void LoadProcess(string saveFolder)
+    {
+        (_wordsToReviewToday, _advicePopupShownToday) = (null, false);
+        foreach (var file in FindFiles(GetWordsFolder(saveFolder)))
+            foreach (var word in Read(file, (SerializableWordsWithDueDate data) => ToWords(data)) ?? [])
+                _words[word.Key] = word;
+
+        (_wordsToReviewToday, _advicePopupShownToday) = Read(
+            GetDailyFile(saveFolder), static (SerializableDailyCheckData data) => (WordsToReviewToday.FromSerializableData(data), data.W));
+        RefreshWordsToReviewTodayIfNeeded();
+        _initDone.OnNext(default);
+    }
+
+    protected override void SaveProcess(string saveFolder)
+    {
+        foreach (var index in _dirtyFiles)
+            WriteIfChanged($"{GetWordsFolder(saveFolder)}/{FileNamePrefix}{index}{FileNameExtension}", new SerializableWordsWithDueDate
+            {
+                W = [.. _words.Values.Where(word => GetIndex(word.Key) == index).Select(static word => word.ToSerializableData())],
+            });
+        WriteIfChanged(GetDailyFile(saveFolder), GetDailyData());
+    }
+
+    private static string GetWordsFolder(string saveFolder) => $"{saveFolder}/{WordsFolder}";
+
+    private static string GetDailyFile(string saveFolder) => $"{saveFolder}/{DailyTrackingFile}";
+
+    /// <summary>The number of the file that holds the word; negative for words that are not reviewed.</summary>
+    private static int GetIndex(string key) =>
+        int.TryParse(key.Replace("K", ""), NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number / MaxWordsPerFile : -1;
+
+    private void MarkAsDirty(string key)
+    {
+        var index = GetIndex(key);
+        if (!_dirtyFiles.Contains(index))
+            _dirtyFiles.Add(index);
+    }
+
+    private bool IsNewListNeeded() =>
+        _wordsToReviewToday is not { } today || !today.Time.IsToday() || today.Keys.IsNullOrEmpty()
+        || _srsData.IsDevMode() && (Time.LocalNow - today.Time).TotalSeconds * _srsData.Multiplier > TimeSpan.SecondsPerDay;
+
+    /// <summary>New words are due anyway, so they need no place among them.</summary>
+    private string[] DrawWordsForToday() =>
+    [
+        .. _words.Values
+            .Where(static word => word.IsElligibleToReview && !word.IsNew())
+            .OrderByDescending(static word => word.IsDifficultWord())
+            .ThenBy(static word => word.GetLastDueDate())
+            .Take(GameOptions.Instance.NumberOfReviewPerDay.Value)
+            .Select(static word => word.Key),
+    ];
+
+    private string[] FindFiles(string folder)
+    {
+        try
+        {
+            Directory.CreateDirectory(folder);
+            return FileUtils.GetFilesInFolderWithExtension(folder, FileNameExtension[1..])!;
+        }
+        catch
+        {
+            SetSaveFolder("");
+            throw;
+        }
+    }
+
+    private WordToLearn[] ToWords(SerializableWordsWithDueDate data) =>
+        [.. data.W.Where(entry => IsImpactedByDueDate(entry.K)).Select(entry => WordToLearn.FromSerializableData(entry, _srsData))];
+
+    private T? Read<T>(string path) where T : class => Read(path, static (T data) => data);
+
+    private TResult? Read<T, TResult>(string path, Func<T, TResult> convert) where T : class
+    {
+        try
+        {
+            var json = JsonFileHelper.ReadJson(path, _isEncrypted) ?? throw new InvalidDataException($"{path} holds no Base64 text.");
+            return json.Length > 0 && JsonFileHelper.Deserialize<T>(json, useEngineSerialization: false) is { } data ? convert(data) : default;
+        }
+        catch (Exception exception)
+        {
+            UnreadableFiles.Add(path);
+            PublishLoadFailure(exception);
+            return default;
+        }
+    }
+
+    private SerializableDailyCheckData GetDailyData()
+    {
+        var data = _wordsToReviewToday?.ToSerializableData() ?? new SerializableDailyCheckData();
+        data.W = _advicePopupShownToday;
+        return data;
+    }
+
+    /// <summary>Writes what belongs to the day at once. The player goes on when that fails.</summary>
+    private void WriteDailyFile()
+    {
+        if (!IsInitialized())
+            return;
+
+        try
+        {
+            WriteData(GetDailyFile(GetCurrentSaveDirectory()), GetDailyData());
+        }
+        catch (Exception exception)
+        {
+            PublishSaveFailure(exception);
+        }
+    }
+
+    private void WriteIfChanged(string path, object data)
+    {
+        if (JsonFileHelper.ReadJson(path, _isEncrypted) != JsonFileHelper.Serialize(data, useEngineSerialization: false))
+            WriteData(path, data);
+    }
+}
+
+/// <summary>The words in one file of the slot, in the order in which they were discovered.</summary>
+public sealed class SerializableWordsWithDueDate
+{
+    public SerializableWordWithDueDate[] W = [];
+}

@@ -1,0 +1,38 @@
+using Tools;
+
+/// <summary>When words are due again, and how well somebody knows a word that they still remember after so long.</summary>
+public sealed class SRSData : DataAsset
+{
+    private const float MultiplierAfterSuccess = 2, MultiplierAfterFailure = 0.5f;
+    private const float SecondsPerDay = 86400;
+    /// <summary>The level of a word that is remembered for a day.</summary>
+    private const float LevelOfOneDay = 1.2f;
+
+    [Authored] private int _maxMasteryLevel = 5;
+    /// <summary>Twelve hours.</summary>
+    [Authored] private long _initReviewDelaySec = 43200;
+    /// <summary>How many times faster words are due while the game is developed.</summary>
+    [Authored] private float _devSpeedMultiplier = 10000;
+    [Authored] private float _speedMultiplier = 1;
+
+    public int MaxMasteryLevel => _maxMasteryLevel;
+
+    public float Multiplier => IsDevMode() ? _devSpeedMultiplier : _speedMultiplier;
+
+    public long InitReviewDelayInSec => (int)(_initReviewDelaySec / Multiplier);
+
+    public bool IsDevMode() => Utils.IsDev();
+
+    /// <summary>Grows by one each time the delay doubles. The delays are in seconds.</summary>
+    public float GetFloatMasteryLevel(long maxReviewDelay)
+    {
+        var days = Multiplier * maxReviewDelay / SecondsPerDay;
+        return MathF.Max((float)Math.Log2(days) + LevelOfOneDay, 0);
+    }
+
+    public int GetMaxedMasteryLevel(long maxReviewDelay) => Math.Clamp((int)GetFloatMasteryLevel(maxReviewDelay), 0, _maxMasteryLevel);
+
+    public bool IsMastered(long maxDueDateSec) => GetMaxedMasteryLevel(maxDueDateSec) == _maxMasteryLevel;
+
+    public float GetNextDueDateMultiplier(bool success) => success ? MultiplierAfterSuccess : MultiplierAfterFailure;
+}

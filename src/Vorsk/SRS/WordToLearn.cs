@@ -1,0 +1,167 @@
+using Tools;
+
+/// <summary>
+/// A word that the player reviews from time to time: later after each success, sooner after each failure.
+/// Its mastery follows from the longest delay that it ever reached, so a failure takes nothing away.
+/// </summary>
+public sealed class WordToLearn
+{
+    private const int ReviewsForDifficulty = 6, LeastReviewsForDifficulty = 3;
+
+    private readonly SRSData _srs;
+    private readonly List<WordDailyRecord> _reviewHistory;
+    /// <summary>Makes a new word due when it is discovered.</summary>
+    private readonly WordDailyRecord _beforeFirstReview;
+    private bool _recentlyReviewed, _toReviewToday;
+
+    /// <summary>A word that the player discovers now.</summary>
+    public WordToLearn(string key, SRSData srs) : this(key, Time.UtcNow, [], srs) => _toReviewToday = true;
+
+    public WordToLearn(string key, DateTime discoveredDate, List<WordDailyRecord> history, SRSData srs)
+    {
+        (Key, DiscoveredDate, _reviewHistory, _srs) = (key, discoveredDate, history, srs);
+        var delay = srs.InitReviewDelayInSec;
+        _beforeFirstReview = new WordDailyRecord(discoveredDate.AddSeconds(-delay), success: true, delay, srs);
+    }
+
+    public string Key { get; }
+
+    /// <summary>In UTC, as all dates here.</summary>
+    public DateTime DiscoveredDate { get; }
+
+    public DateTime LastReviewedDate => GetLastHistoryElement().Date;
+
+    /// <summary>The time that is left, negative when the word is overdue.</summary>
+    public TimeSpan ReviewDeadline => GetLastDueDate() - Time.UtcNow;
+
+    public bool IsElligibleToReview => ReviewDeadline < TimeSpan.Zero;
+
+    public bool IsElligibleToReviewToday => IsNew() || _toReviewToday && IsElligibleToReview;
+
+    public int HistoryCount => _reviewHistory.Count;
+
+    public bool IsNew() => HistoryCount == 0;
+
+    /// <summary>Records a review if the word is due.</summary>
+    public bool AddReview(bool success)
+    {
+        _recentlyReviewed = IsNew() || IsElligibleToReview;
+        if (!_recentlyReviewed)
+            return false;
+
+        _toReviewToday = false;
+        _reviewHistory.Add(NextReview(Time.UtcNow, success, GetLastHistoryElement().ReviewDelaySec, _srs));
+        return true;
+    }
+
+    /// <summary>Whether the last answer counted as a review, so that it may have raised the mastery.</summary>
+    public bool RecentlyEarntMasteryPoint() => _recentlyReviewed;
+
+    public void MarkAsToReviewToday() => _toReviewToday = true;
+
+    /// <summary>For a new word a review that never was, after which it is due at once.</summary>
+    public WordDailyRecord GetLastHistoryElement() => IsNew() ? _beforeFirstReview : _reviewHistory[^1];
+
+    public DateTime GetLastDueDate() => GetLastHistoryElement().DueDate;
+
+    public WordDailyRecord? GetDailyRecord(int index) => index < HistoryCount ? _reviewHistory[index] : null;
+
+    /// <summary>Oldest first.</summary>
+    public IReadOnlyList<WordDailyRecord> GetReviewHistory() => _reviewHistory;
+
+    public long GetMaxReviewDelaySec(bool skipLast)
+    {
+        var longest = 0L;
+        for (var i = 0; i < HistoryCount - (skipLast ? 1 : 0); i++)
+            longest = Math.Max(longest, _reviewHistory[i].ReviewDelaySec);
+        return longest;
+    }
+
+    /// <summary>The mastery level now, or before the last review.</summary>
+    public int GetMaxedMasteryPoints(bool isPrevious) => _srs.GetMaxedMasteryLevel(GetMaxReviewDelaySec(isPrevious));
+
+    public bool IsMastered() => _srs.IsMastered(GetMaxReviewDelaySec(skipLast: false));
+
+    /// <summary>Whether about half of the last reviews failed.</summary>
+    public bool IsDifficultWord()
+    {
+        if (HistoryCount < LeastReviewsForDifficulty)
+            return false;
+
+        var (failures, successes) = (0, 0);
+        for (var i = Math.Max(0, HistoryCount - ReviewsForDifficulty); i < HistoryCount; i++)
+            if (_reviewHistory[i].Success)
+                successes++;
+            else
+                failures++;
+        return failures + 1 >= successes;
+    }
+
+    /// <summary>Everything that is true of the word.</summary>
+    public LearningStatus GetLearntStatus()
+    {
+        var status = IsNew() ? LearningStatus.New : IsMastered() ? LearningStatus.Mastered : LearningStatus.Learning;
+        if (IsDifficultWord())
+            status |= LearningStatus.Difficult;
+        if (IsElligibleToReview)
+            status |= _toReviewToday ? LearningStatus.ToReview | LearningStatus.ToReviewToday : LearningStatus.ToReview;
+        return status;
+    }
+
+    /// <summary>The one status by which the word is shown and counted.</summary>
+    public LearningStatus GetHighestPriorityLearnStatus()
+    {
+        var status = GetLearntStatus();
+        ReadOnlySpan<LearningStatus> order =
+        [
+            LearningStatus.New, LearningStatus.ToReviewToday, LearningStatus.Difficult,
+            LearningStatus.Mastered, LearningStatus.Learning, LearningStatus.ToReview,
+        ];
+        foreach (var one in order)
+            if (status.HasFlag(one))
+                return one;
+
+        return status;
+    }
+
+    /// <summary>The delays are left out: they follow from the successes.</summary>
+    public SerializableWordWithDueDate ToSerializableData() => new()
+    {
+        K = Key,
+        I = DiscoveredDate.ToSeconds(),
+        T = [.. _reviewHistory.Select(review => (long)(review.Date - DiscoveredDate).TotalSeconds)],
+        S = [.. _reviewHistory.Select(static review => review.Success)],
+    };
+
+    public static WordToLearn FromSerializableData(SerializableWordWithDueDate entry, SRSData srs)
+    {
+        var discovered = DateTimeUtils.CreateFromSeconds(entry.I);
+        var history = new List<WordDailyRecord>();
+        if (entry.T != null && entry.S != null && entry.T.Length == entry.S.Length)
+        {
+            var delay = srs.InitReviewDelayInSec;
+            foreach (var (seconds, success) in entry.T.Zip(entry.S))
+            {
+                history.Add(NextReview(discovered.AddSeconds(seconds), success, delay, srs));
+                delay = history[^1].ReviewDelaySec;
+            }
+        }
+
+        return new WordToLearn(entry.K, discovered, history, srs);
+    }
+
+    private static WordDailyRecord NextReview(DateTime date, bool success, long previousDelay, SRSData srs) =>
+        new(date, success, (long)(srs.GetNextDueDateMultiplier(success) * previousDelay), srs);
+}
+
+/// <summary>A word in a file of the slot.</summary>
+public sealed class SerializableWordWithDueDate
+{
+    public string K = "";
+    /// <summary>When it was discovered, in seconds since the first day of the calendar.</summary>
+    public long I;
+    /// <summary>The seconds from there to each review.</summary>
+    public long[]? T;
+    /// <summary>Whether each review succeeded.</summary>
+    public bool[]? S;
+}
