@@ -1,2 +1,0 @@
-/// <summary>What a question tests, for example a word.</summary>
-public interface ITestTopic;

@@ -1,0 +1,48 @@
+using Tools;
+
+/// <summary>What a question accepts.</summary>
+public abstract class QuestionAnswer(params string[] correctAnswers)
+{
+    public string[] CorrectAnswers { get; } = correctAnswers;
+
+    /// <summary>True for exactly one of the accepted texts.</summary>
+    public bool IsCorrect(string? answer) => !string.IsNullOrEmpty(answer) && CorrectAnswers.Contains(answer);
+
+    public bool Answer(string? answer) => IsCorrect(answer);
+
+    public string GetFirstAnswer() => CorrectAnswers[0];
+}
+
+/// <summary>The player chooses one of several texts.</summary>
+public sealed class MultipleChoiceAnswer(string[] choices, string correctAnswer) : QuestionAnswer(correctAnswer)
+{
+    /// <summary>In the order in which the player sees them.</summary>
+    public string[] Choices { get; } = choices;
+
+    public string GetChoice(int index) => Choices[index];
+
+    public bool IsCorrect(int index) => IsCorrect(GetChoice(index));
+}
+
+/// <summary>The player writes the answer.</summary>
+public sealed class OpenQuestionAnswer(params string[] correctAnswers) : QuestionAnswer(correctAnswers)
+{
+    private const float SecondsForCharacter = 4;
+
+    public string GetLonguestCorrectAnswer() => CorrectAnswers.MaxBy(static answer => answer.Length)!;
+
+    public float GetStandardDurationSec() => GetLonguestCorrectAnswer().Length * SecondsForCharacter;
+}
+
+/// <summary>The player puts the blocks of a sentence in order, and leaves out those that don't belong to it.</summary>
+public sealed class QuestionAnswerByBlocks(JapaneseSentence sentenceByBlocks, AudioClip? sentenceAudio, string fullAnswer)
+    : QuestionAnswer(fullAnswer), ISentenceAudio, ISentenceAnswer
+{
+    private const float SecondsForBlock = 3;
+
+    public JapaneseSentence SentenceByBlocks { get; } = sentenceByBlocks;
+
+    public AudioClip? SentenceAudio { get; } = sentenceAudio;
+
+    public float GetStandardDurationSec() => SentenceByBlocks.MoveableBlockCount * SecondsForBlock;
+}

@@ -1,0 +1,4 @@
+public static class TestConstants
+{
+    public const int MultipleAnswerChoices = 4;
+}

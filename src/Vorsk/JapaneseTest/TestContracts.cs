@@ -1,0 +1,46 @@
+/// <summary>What a question tests, for example a word.</summary>
+public interface ITestTopic;
+
+/// <summary>What a question shows to the player.</summary>
+public interface IQuestion;
+
+/// <summary>An answer for which the player puts the blocks of a sentence in order.</summary>
+public interface ISentenceAnswer;
+
+public interface IExempleSentence
+{
+    /// <summary>The sentence on which a question is built.</summary>
+    ExempleSentence ExempleSentence { get; }
+}
+
+/// <summary>What somebody who makes a test allows in it.</summary>
+public interface IJapaneseTestConfig
+{
+    TestQuestionType[] AllowedQuestions { get; }
+
+    /// <summary>How many traps may lie among the blocks of a sentence.</summary>
+    int MaxParasiteBlockInSentence { get; }
+}
+
+/// <summary>A test that ends early after too many mistakes.</summary>
+public interface IFailableTest
+{
+    int GetTotalAttemptNumber();
+
+    int GetRemainingAttemptNumber();
+
+    bool IsFailed();
+}
+
+public interface IScorableTest
+{
+    int GetScore();
+
+    /// <summary>From 0 to 3.</summary>
+    int GetStars();
+}
+
+public interface ILanguageTestGenerator
+{
+    LanguageTest GenerateTest();
+}

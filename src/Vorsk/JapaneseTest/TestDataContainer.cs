@@ -1,0 +1,116 @@
+using Japanese;
+
+/// <summary>
+/// Runs a test on its screen: asks the questions one after the other, judges the answers, and ends the test. The screen's
+/// views follow its values.
+/// </summary>
+public sealed class TestDataContainer : Component, IExceptionInKanaPronunciation
+{
+    [Authored] private float _delayBetweenQuestionsSec = 0.5f;
+
+    private readonly ReactiveValue<LanguageTest?> _currentTest = new();
+    private readonly ReactiveValue<TestQuestion?> _currentQuestion = new();
+    private readonly ReactiveValue<TestAnswer?> _lastAnswer = new();
+    private readonly ReactiveValue<LanguageTestResult?> _result = new();
+    private readonly Subject<LanguageTest?> _onTestStarted = new();
+    private readonly Subject<LanguageTest?> _onTestFinished = new();
+    private readonly SerialDisposable _nextStep = new();
+    private ITestGoToNextQuestionAutoSkipper? _goToNextQuestionAutoSkipper;
+
+    public ReadOnlyReactiveValue<LanguageTest?> CurrentTest => _currentTest;
+
+    public ReadOnlyReactiveValue<TestQuestion?> CurrentQuestion => _currentQuestion;
+
+    public ReadOnlyReactiveValue<TestAnswer?> LastAnswer => _lastAnswer;
+
+    /// <summary>How the last test went; set after its end.</summary>
+    public ReadOnlyReactiveValue<LanguageTestResult?> TestResult => _result;
+
+    public Observable<LanguageTest?> OnTestStarted => _onTestStarted;
+
+    /// <summary>Comes again when somebody ends the test twice.</summary>
+    public Observable<LanguageTest?> OnTestFinished => _onTestFinished;
+
+    /// <summary>The word that the current question is about.</summary>
+    public DictionaryEntry? CurrentTestedWord { get; private set; }
+
+    public bool IsTestRunning => _currentTest.Value is { IsFinished: false };
+
+    public void SetTest(LanguageTest? test)
+    {
+        _nextStep.Disposable = null;
+        _currentTest.Value = test;
+    }
+
+    public void StartTest()
+    {
+        var test = _currentTest.Value ?? throw new InvalidOperationException("There is no test to start: set one first.");
+        test.StartTest();
+        _onTestStarted.OnNext(test);
+        if (test.NextQuestion() is { } question)
+            SetQuestion(question);
+        else
+            FinishTest();
+    }
+
+    /// <summary>Shows a running test again.</summary>
+    public void ResumeTest() => _currentTest.ForceNotify();
+
+    public void SetQuestion(TestQuestion? question)
+    {
+        CurrentTestedWord = question?.Topic as DictionaryEntry;
+        _currentQuestion.SetValue(question, forceNotify: true);
+    }
+
+    /// <param name="waitBeforeGoingToNextQuestion">True when the player decides when to go on.</param>
+    public void AnswerCurrentQuestion(string? answer, bool waitBeforeGoingToNextQuestion)
+    {
+        var isCorrect = _currentTest.Value?.AnswerCurrentQuestion(answer) ?? false;
+        var isWaiting = waitBeforeGoingToNextQuestion || !(_goToNextQuestionAutoSkipper?.ShouldGoToNextQuestionAuto(isCorrect) ?? false);
+        var question = _currentQuestion.Value;
+        _lastAnswer.SetValue(
+            new(isCorrect, answer, DisplayResult: isWaiting, DisplayNextButton: isWaiting && question?.Answer is not ISentenceAnswer, question?.Topic),
+            forceNotify: true);
+        if (!isWaiting)
+            _nextStep.Disposable = After.Seconds(_delayBetweenQuestionsSec).Subscribe(_ => GoToNextQuestion());
+    }
+
+    /// <summary>Asks the next question, or ends the test when none is left or nothing may go wrong any more.</summary>
+    public void GoToNextQuestion()
+    {
+        _nextStep.Disposable = null;
+        var test = _currentTest.Value;
+        var canGoOn = test is not IFailableTest failable || failable.GetRemainingAttemptNumber() > 0;
+        if (canGoOn && test?.NextQuestion() is { } question)
+            SetQuestion(question);
+        else
+            FinishTest();
+    }
+
+    public void FinishTest()
+    {
+        _nextStep.Disposable = null;
+        var test = _currentTest.Value;
+        test?.FinishTest();
+        _onTestFinished.OnNext(test);
+        TestEvents.Instance.FinishTest(test);
+    }
+
+    public void SetTestResult(LanguageTestResult result) => _result.Value = result;
+
+    public bool IsHaException() => _currentQuestion.Value?.Topic is IExceptionInKanaPronunciation word && word.IsHaException();
+
+    public bool IsHeException() => _currentQuestion.Value?.Topic is IExceptionInKanaPronunciation word && word.IsHeException();
+
+    protected override void OnCreated()
+    {
+        _nextStep.AddTo(this);
+        _goToNextQuestionAutoSkipper = this.Get<ITestGoToNextQuestionAutoSkipper>();
+    }
+}
+
+/// <summary>Decides beside the runner whether the next question comes by itself after an answer.</summary>
+public interface ITestGoToNextQuestionAutoSkipper
+{
+    bool ShouldGoToNextQuestionAuto(bool isCorrectAnswer);
+}

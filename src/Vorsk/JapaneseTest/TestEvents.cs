@@ -1,0 +1,11 @@
+using Tools;
+
+/// <summary>Tells the whole game about tests, whatever screen they run on.</summary>
+public sealed class TestEvents : LazySingleton<TestEvents>
+{
+    private readonly Subject<LanguageTest?> _onTestFinished = new();
+
+    public Observable<LanguageTest?> OnTestFinished => _onTestFinished;
+
+    public void FinishTest(LanguageTest? test) => _onTestFinished.OnNext(test);
+}
