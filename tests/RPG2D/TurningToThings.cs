@@ -167,5 +167,10 @@ public sealed class TurningToThings : ContentTest
         Assert.Equal(1, Find("Gate").Uses);
         Assert.True(scene.Roots.Single(root => root.Name == "Light").ActiveSelf);
         Assert.False(Player.IsPartOfTargetCandidate(Find("Gate")));
+
+        Player.Transform.Position = new Vector2(0, 0);
+        Frames(2);
+        Tap(Key.E);
+        Assert.Equal(("", 1), (Target, Find("Gate").Uses));
     }
 }

@@ -99,8 +99,12 @@ public sealed class Interactor : Component
 
     protected override void OnContactExited(Contact contact)
     {
-        if (contact.Own == Reach && contact.Other.Get<IInteractable>() is { } interactable && _targetCandidates.Remove(interactable))
-            RefreshTarget();
+        if (contact.Own != Reach || contact.Other.Get<IInteractable>() is not { } interactable)
+            return;
+
+        // What began by itself was no candidate, but is the target until now.
+        _targetCandidates.Remove(interactable);
+        RefreshTarget();
     }
 
     private bool IsBetter(IInteractable one, IInteractable other)
