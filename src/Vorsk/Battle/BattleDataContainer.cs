@@ -1,9 +1,88 @@
-/// <summary>Holds the battle that the screen below it shows.</summary>
+using UIFlow;
+
+public enum BattleState
+{
+    NotStarted = 1,
+    Started = 2,
+    Introduction = 3,
+    Test = 4,
+    EndDialogue = 5,
+}
+
+/// <summary>Runs one battle after the other on its screen. Everything on the screen follows its state.</summary>
 public sealed class BattleDataContainer : Component
 {
     private readonly ReactiveValue<BattleData> _battleDataProp = new();
+    private readonly ReactiveValue<BattleState> _battleStateProp = new(BattleState.NotStarted);
+    private TestDataContainer _testDataContainer = null!;
+    private UIScreen? _battleScreen;
 
+    /// <summary>True when the last test was good enough.</summary>
+    public bool HasWon { get; set; }
+
+    /// <summary>The battle that is fought, or the last one.</summary>
     public BattleData BattleData => _battleDataProp.Value;
 
     public ReadOnlyReactiveValue<BattleData> BattleDataProp => _battleDataProp;
+
+    public ReadOnlyReactiveValue<BattleState> BattleStateProp => _battleStateProp;
+
+    public BattleTest? CurrentTest => _testDataContainer.CurrentTest.Value as BattleTest;
+
+    /// <summary>True while a battle is on the screen.</summary>
+    public new bool IsRunning => _battleStateProp.Value != BattleState.NotStarted;
+
+    public void StartBattle(BattleData battleData, UIScreen battleScreen)
+    {
+        if (IsRunning)
+            return;
+
+        _battleScreen = battleScreen;
+        _battleDataProp.Value = battleData;
+        HasWon = false;
+        SetState(BattleState.Started);
+    }
+
+    public void StartIntroduction() => SetState(BattleState.Introduction);
+
+    public void StartTest()
+    {
+        SetState(BattleState.Test);
+        _testDataContainer.StartTest();
+    }
+
+    /// <summary>Fights the same battle again, with other questions.</summary>
+    public void RetryCurrrentBattle()
+    {
+        HasWon = false;
+        SetState(BattleState.Started);
+        SetState(BattleState.Introduction);
+    }
+
+    public void SetState(BattleState state) => _battleStateProp.Value = state;
+
+    public void FinishBattle()
+    {
+        BattleEvents.Instance.BattleFinished(HasWon, BattleData);
+        SetState(BattleState.NotStarted);
+        // No question may follow any more on its own.
+        _testDataContainer.SetTest(null);
+        if (_battleScreen is { IsInStack.Value: true })
+            _battleScreen.Close();
+    }
+
+    protected override void OnCreated()
+    {
+        _testDataContainer = this.Get<TestDataContainer>()!;
+        _testDataContainer.OnTestFinished.Subscribe(OnTestFinished).AddTo(this);
+    }
+
+    private void OnTestFinished(LanguageTest? test)
+    {
+        if (_battleStateProp.Value is not (BattleState.Introduction or BattleState.Test))
+            return;
+
+        HasWon = test is BattleTest battleTest && !battleTest.IsFailed();
+        SetState(BattleState.EndDialogue);
+    }
 }

@@ -1,0 +1,60 @@
+using Audio;
+using Tools;
+
+/// <summary>Plays the music of the battle and of its end; afterwards the music of the place goes on.</summary>
+public sealed class BattleMusicPlayer : Component
+{
+    [Authored] private AudioClip _victoryMusic = null!;
+    [Authored] private GameSound _defeatClip = null!;
+
+    private BattleDataContainer _battleData = null!;
+    private AudioSource _soundEffectSource = null!;
+
+    protected override void OnCreated()
+    {
+        _battleData = this.Get<BattleDataContainer>()!;
+        _soundEffectSource = this.Get<AudioSource>()!;
+    }
+
+    protected override void OnStarted()
+    {
+        _battleData.BattleStateProp.Subscribe(OnStateChanged).AddTo(this);
+        BattleEvents.Instance.OnBattleFinished.Subscribe(OnBattleFinished).AddTo(this);
+    }
+
+    private void OnStateChanged(BattleState state)
+    {
+        if (GameMusicPlayer.Instance is not { } player)
+            return;
+
+        if (state is BattleState.Started or BattleState.Introduction)
+            player.PlayMusic(_battleData.BattleData.Music, forceAddToStack: false);
+        else if (state == BattleState.EndDialogue)
+            PlayEnd(player);
+    }
+
+    private void PlayEnd(GameMusicPlayer player)
+    {
+        player.StopCurrentMusic();
+        if (_battleData.HasWon)
+        {
+            player.PlayMusic(_victoryMusic, forceAddToStack: false);
+            return;
+        }
+
+        player.Mute();
+        _soundEffectSource.PlayGameSound(_defeatClip, stopCurrent: true);
+    }
+
+    private void OnBattleFinished(bool hasWon)
+    {
+        if (GameMusicPlayer.Instance is not { } player)
+            return;
+
+        var current = player.GetCurrentMusic();
+        if (current != null && (current == _victoryMusic || current == _battleData.BattleData.Music))
+            player.Stop(current);
+        if (!hasWon)
+            player.UnMute();
+    }
+}

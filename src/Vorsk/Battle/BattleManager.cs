@@ -1,0 +1,43 @@
+using Tools;
+using UIFlow;
+
+/// <summary>Starts battles, whoever asks for them. A battle ends when its screen closes.</summary>
+public sealed class BattleManager : Singleton<BattleManager>
+{
+    [Authored] private UIScreen _battleScreen = null!;
+
+    private readonly SerialDisposable _screenStateDisposable = new();
+    private BattleDataContainer _data = null!;
+
+    /// <summary>Does nothing while another battle is fought.</summary>
+    public void StartBattle(BattleData battleData)
+    {
+        if (_data.IsRunning)
+            return;
+
+        _battleScreen.Open();
+        _data.StartBattle(battleData, _battleScreen);
+        _screenStateDisposable.Disposable = _battleScreen.IsInStack
+            .Where(static isInStack => !isInStack)
+            .Take(1)
+            .Subscribe(_ => _data.FinishBattle());
+    }
+
+    protected override void OnRegistered()
+    {
+        _screenStateDisposable.AddTo(this);
+        _data = this.Get<BattleDataContainer>()!;
+    }
+}
+
+/// <summary>Starts a battle when it is triggered.</summary>
+public sealed class BattleStarter : Component, ITriggerable
+{
+    [Authored] private BattleData _battleData = null!;
+
+    public BattleData GetBattleData() => _battleData;
+
+    public void Trigger(SceneObject? source = null) => StartBattle();
+
+    public void StartBattle() => BattleManager.Instance.StartBattle(_battleData);
+}

@@ -1,0 +1,93 @@
+/// <summary>Lets the time of the battle's test run out.</summary>
+public sealed class BattleTimer : Component
+{
+    public const float RefreshDeltaSec = 0.05f;
+
+    private readonly ReactiveValue<float> _timeLeftPrc = new();
+    private BattleDataContainer _data = null!;
+    private TestDataContainer _testData = null!;
+    private double _lastRefreshTime;
+    private bool _paused;
+
+    /// <summary>From 1, all of it, to 0.</summary>
+    public ReadOnlyReactiveValue<float> TimeLeftPrc => _timeLeftPrc;
+
+    public void StartTimer()
+    {
+        StopRoutines();
+        if (_testData.CurrentTest.Value?.GetDurationSeconds() is > 0 and var seconds)
+            StartRoutine(StartTimerRoutine(seconds));
+    }
+
+    public void StopTimer()
+    {
+        StopRoutines();
+        _timeLeftPrc.Value = 1;
+    }
+
+    public void Pause() => _paused = true;
+
+    public void Resume() => _paused = false;
+
+    protected override void OnCreated()
+    {
+        _data = this.Get<BattleDataContainer>()!;
+        _testData = this.Get<TestDataContainer>()!;
+        _data.BattleStateProp.Skip(1).Subscribe(OnStateChanged).AddTo(this);
+    }
+
+    private void OnStateChanged(BattleState state)
+    {
+        if (state == BattleState.Test)
+            StartTimer();
+        else if (state is BattleState.EndDialogue or BattleState.NotStarted)
+            StopTimer();
+    }
+
+    private IEnumerator<Wait> StartTimerRoutine(float testDuration)
+    {
+        _paused = false;
+        _lastRefreshTime = Time.Now;
+        _timeLeftPrc.Value = 1;
+        while (true)
+        {
+            if (!_paused)
+                _timeLeftPrc.Value -= (float)(Time.Now - _lastRefreshTime) / testDuration;
+            _lastRefreshTime = Time.Now;
+            if (_timeLeftPrc.Value <= 0)
+                break;
+
+            yield return Wait.Seconds(RefreshDeltaSec);
+        }
+
+        if (!GameOptions.Instance.RemoveTimerFromBattles.Value)
+            _testData.FinishTest();
+    }
+}
+
+/// <summary>Holds the time from each answer until the next question, so that reading the right answer costs none.</summary>
+public sealed class BattleTimerPauser : Component
+{
+    private BattleTimer _timer = null!;
+    private TestDataContainer _testDataContainer = null!;
+
+    public void PauseTimer(bool pause)
+    {
+        if (pause)
+            _timer.Pause();
+        else
+            _timer.Resume();
+    }
+
+    protected override void OnCreated()
+    {
+        _timer = this.GetAbove<BattleTimer>()!;
+        _testDataContainer = this.GetAbove<TestDataContainer>()!;
+    }
+
+    protected override void OnEnabled() => _testDataContainer.LastAnswer
+        .Skip(1)
+        .SelectMany(_ => _testDataContainer.CurrentQuestion.Skip(1).Take(1).Select(static _ => false).Prepend(true))
+        .Subscribe(PauseTimer)
+        .AddToEnabled(this);
+}
