@@ -9,7 +9,7 @@ public sealed class MedalScreen : GameTest
     [Fact]
     public void Keeps_secrets_until_they_are_won()
     {
-        var medals = Assets.Load<AchievementDataList>("Achievements/All").Value;
+        var medals = Assets.Load<AchievementDataList>("Story/Achievements").Value;
         var secret = medals.First(static medal => medal.IsSecret);
         var won = Assets.Load<AchievementSaveDataHolder>("Saves/Achievements");
         Scenes.Add(Assets.Load<Template>("Templates/Game/Journey").Copy());

@@ -23,7 +23,7 @@ public sealed class BagScreen : GameTest
     [Fact]
     public void Shows_the_newest_item_first_and_tells_of_the_chosen_one()
     {
-        var items = Assets.Load<ItemCatalog>("Items/All").Value;
+        var items = Assets.Load<ItemCatalog>("Story/Items").Value;
         foreach (var item in items.Take(7))
             Carried.AddItem(item, 1, dontSave: true);
         Open();

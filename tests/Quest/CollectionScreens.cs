@@ -23,7 +23,7 @@ public sealed class CollectionScreens : GameTest
         Scenes.OpenOnTopNow("Scenes/Samples/Street");
         Scenes.Add(Assets.Load<Template>("Managers/Progress").Copy());
         Scenes.Add(Assets.Load<Template>("Templates/Game/Journey").Copy());
-        var all = Assets.Load<QuestArrayDataHolder>("Quests/All");
+        var all = Assets.Load<QuestArrayDataHolder>("Story/Quests");
         Frames(3);
         Quests.StartQuest(all.Value[0], true);
         Seconds(1);
@@ -43,12 +43,12 @@ public sealed class CollectionScreens : GameTest
 
         Assets.Load<UIScreen>("Screens/Quests").Close();
         Seconds(4);
-        foreach (var item in Assets.Load<ItemCatalog>("Items/All").Value)
+        foreach (var item in Assets.Load<ItemCatalog>("Story/Items").Value)
             Assets.Load<InventorySaveDataHolder>("Saves/Items").AddItem(item, item.StackLimit, dontSave: true);
         Seconds(1.2);
         SavePicture("collection, found");
         Open("Bag");
-        Assets.Load<ItemDataReactiveVariable>("Items/Shown").SetValue(Assets.Load<ItemData>("Items/peach"));
+        Assets.Load<ItemDataReactiveVariable>("Items/Shown").SetValue(Assets.Load<ItemData>("Story/Items/peach"));
         Open("Item");
         Assets.Load<Achievements.AchievementSaveDataHolder>("Saves/Achievements").Unlock("flightToJapan", save: false);
         Open("Medals");

@@ -15,6 +15,7 @@ public sealed partial class StoryBook
 
     public StoryBook(string content)
     {
+        Content = content;
         Script = Script.Read(Path.Combine(content, "Story", "Script"));
         _japanese = new JapaneseWriting(content, Script);
         _japaneseTexts = new CourseTable(content, "japanese_texts");
@@ -23,6 +24,12 @@ public sealed partial class StoryBook
     }
 
     public Script Script { get; }
+
+    /// <summary>The folder "content".</summary>
+    public string Content { get; }
+
+    /// <summary>What follows when the player does something.</summary>
+    public JsonArray Deeds { get; } = [];
 
     /// <summary>Writes a data asset to a path below "content/Story" and gives the reference to it.</summary>
     public string AddAsset(string path, string type, JsonObject values)

@@ -1,0 +1,73 @@
+using System.Text.Json.Nodes;
+
+namespace Tools.Story;
+
+/// <summary>
+/// Writes "Story/Deeds", a template that every scene of the world uses: for each thing that the player can do, what it completes,
+/// starts or unlocks.
+/// </summary>
+public sealed class Deeds : IStoryKind
+{
+    /// <summary>Adds what happens after a deed. Deeds that only their own scene can notice are left to that scene.</summary>
+    /// <param name="by">A kind of deed with its values, as the script has them behind "by".</param>
+    public static void Add(string[] by, ScriptRecord record, JsonObject effect, StoryBook book)
+    {
+        if (Describe(by, record, book) is not { } trigger)
+            return;
+
+        var deed = new JsonObject { ["name"] = record.Key };
+        foreach (var component in (JsonObject[])[trigger, effect])
+            foreach (var (type, values) in component)
+                deed[type] = values?.DeepClone();
+        book.Deeds.Add(deed);
+    }
+
+    public void Write(StoryBook book)
+    {
+        foreach (var node in book.Script.All("node"))
+            foreach (var action in node.All("do"))
+                if (Act(action, node, book) is { } effect)
+                    Add(["node", node.Key], node, effect, book);
+
+        book.AddTemplate("Deeds", new() { ["children"] = book.Deeds });
+    }
+
+    private static JsonObject? Describe(string[] by, ScriptRecord record, StoryBook book) => by[0] switch
+    {
+        "node" => new()
+        {
+            ["TriggerAfterDialogues"] = new JsonObject
+            {
+                ["lastDialogueNode"] = "Dialogue/EndNode",
+                ["triggers"] = new JsonArray([.. by[1..].Select(node => Conversations.ReferTo(node, book, record))]),
+            },
+        },
+        "quest" => new()
+        {
+            ["TriggerAfterQuestCompletion"] = new JsonObject
+            {
+                ["savedData"] = "Saves/Quests", ["quest"] = "Story/" + Quests.PathOf(book.Script.Find("quest", by[1], record).Key),
+            },
+        },
+        "feature" => new()
+        {
+            ["TriggerAfterFeatureUnlockement"] = new JsonObject
+            {
+                ["saveFeatureData"] = "Saves/Features", ["feature"] = "Story/" + Collection.PathOf("feature", book.Script.Find("feature", by[1], record).Key),
+            },
+        },
+        _ => null,
+    };
+
+    /// <summary>What the end of a dialogue does, as the script has it behind "do".</summary>
+    private static JsonObject? Act(string[] action, ScriptRecord node, StoryBook book) => action[0] switch
+    {
+        "quest" => new()
+        {
+            ["QuestStarter"] = new JsonObject { ["questSaveData"] = "Saves/Quests", ["quest"] = "Story/" + Quests.PathOf(book.Script.Find("quest", action[1], node).Key) },
+        },
+        "feature" => Collection.UnlockFeature(book.Script.Find("feature", action[1], node)),
+        "loot" => Collection.Loot(book.Script.Find("item", action[1], node), int.Parse(action[2])),
+        _ => null,
+    };
+}

@@ -1,0 +1,77 @@
+using System.Text.Json.Nodes;
+
+namespace Tools.Story;
+
+/// <summary>Makes the quests with their objectives, and what starts and completes them.</summary>
+public sealed class Quests : IStoryKind
+{
+    private const string Progress = "Saves/Quests";
+
+    public static string PathOf(string key) => "Quests/" + key.Replace('.', '/');
+
+    public void Write(StoryBook book)
+    {
+        var quests = new OrderedDictionary<string, (ScriptRecord Record, JsonArray Objectives)>();
+        var (lessons, prefecture) = (new CourseTable(book.Content, "lessons"), 2);
+        foreach (var record in book.Script.Records)
+            switch (record.Type)
+            {
+                case "quest":
+                    quests.Add(record.Key, (record, []));
+                    break;
+                case "objective":
+                    quests[record.Key.Split('.')[0]].Objectives.Add(WriteObjective(record, book));
+                    break;
+                case "lessons":
+                    prefecture++;
+                    foreach (var lesson in lessons.Rows.Values.Where(row => row["Prefecture"] == $"{prefecture}"))
+                        quests[record.Key].Objectives.Add(WriteLessonObjective($"{record.Key}.{lesson["Key"]}", lesson["Key"], book));
+                    break;
+            }
+
+        foreach (var (quest, objectives) in quests.Values)
+            WriteQuest(quest, objectives, book);
+        book.AddAsset("Quests", "QuestArrayDataHolder", new() { ["value"] = new JsonArray([.. quests.Keys.Select(key => "Story/" + PathOf(key))]) });
+    }
+
+    private static void WriteQuest(ScriptRecord quest, JsonArray objectives, StoryBook book)
+    {
+        var texts = quest.Texts.ToArray();
+        var described = new JsonObject { ["key"] = quest.Key };
+        if (quest.Values is ["optional"])
+            described["isOptional"] = true;
+        described["title"] = book.AddText(texts[0], "quest/" + quest.Key, quest);
+        described["description"] = book.AddText(texts[1], $"quest/{quest.Key}/description", quest);
+        described["objectives"] = objectives;
+        var path = book.AddAsset(PathOf(quest.Key), "Quest", described);
+
+        // A new game begins with the quests that its save file begins with.
+        if (quest.One("starts") is not (null or ["new", ..]) and var start)
+            Deeds.Add(start[0] == "after" ? ["quest", start[1]] : start, quest, new() { ["QuestStarter"] = new JsonObject { ["questSaveData"] = Progress, ["quest"] = path } }, book);
+    }
+
+    private static string WriteObjective(ScriptRecord objective, StoryBook book)
+    {
+        var (by, texts) = (objective.One("by") ?? throw objective.Error("Nothing completes the objective."), objective.Texts.ToArray());
+        var described = new JsonObject { ["key"] = objective.Key, ["description"] = book.AddText(texts[0], "quest/" + objective.Key, objective) };
+        if (objective.One("hidden") != null)
+            described["hiddenObjective"] = true;
+        if (texts.Length > 1)
+            described["objectiveHint"] = book.AddText(texts[1], $"quest/{objective.Key}/hint", objective);
+
+        var path = book.AddAsset(PathOf(objective.Key), by[0] switch { "lesson" => "CompleteLessonObjective", "battle" => "BeatNpcObjective", _ => "QuestObjective" }, described);
+        Deeds.Add(by, objective, Completer(path, objective.Key), book);
+        return path;
+    }
+
+    private static string WriteLessonObjective(string key, string lesson, StoryBook book)
+    {
+        var description = new JsonObject { ["key"] = lesson, ["dictionary"] = "Text/LessonTitles" };
+        return book.AddAsset(PathOf(key), "CompleteLessonObjective", new() { ["key"] = key, ["description"] = description });
+    }
+
+    private static JsonObject Completer(string path, string key) => new()
+    {
+        ["ObjectiveCompleter"] = new JsonObject { ["questSave"] = Progress, ["quest"] = "Story/" + PathOf(key.Split('.')[0]), ["objective"] = path },
+    };
+}
