@@ -15,7 +15,7 @@ public sealed class ConjugatedWords : GameTest
         Assert.Equal(["bv", "z", "cv", "z"], entries.Select(Voice));
 
         Scenes.OpenOnTopNow("Scenes/Start");
-        Assets.Load<FeaturesSavedDataHolder>("Saves/Features").UnlockFeature(Assets.Load<FeatureData>("Features/VerbDictionaryForm"), save: false);
+        Assets.Load<FeaturesSavedDataHolder>("Saves/Features").UnlockFeature(Assets.Load<FeatureData>("Story/Features/verbDictionaryForm"), save: false);
 
         Assert.Equal(["行く", "です", "ではありません", "おいしい"], entries.Select(entry => entry.ToString()));
         Assert.Equal(["z", "z", "cv", "z"], entries.Select(Voice));

@@ -10,6 +10,7 @@ public sealed partial class Collection : IStoryKind
     private static readonly Dictionary<string, (string Type, string Field, string Holder)> Counters = new()
     {
         ["quests"] = ("QuestCompletedCountAchievementData", "savedData", "Saves/Quests"),
+        ["words"] = ("WordUnlockAchievementData", "wordSavedData", "Saves/Words"),
         ["days"] = ("DailyLoginAchievementData", "playSessionSavedData", "Saves/PlayedDays"),
     };
 
