@@ -1,0 +1,34 @@
+using Inventory;
+using RPG2D;
+using Tools;
+
+namespace NPCGift;
+
+/// <summary>Lets a character wait for an item, and fires when it is given.</summary>
+public class NPCItemGiftReceiver : BaseTrigger
+{
+    [Authored] private NPCData _npc = null!;
+    [Authored] private ItemData _item = null!;
+    [Authored] private NPCGiftSaveData _saveData = null!;
+
+    public NPCData NPC => _npc;
+
+    public bool CanReceiveGift(NPCItemGift? gift) => gift != null && Object.ActiveInHierarchy && gift.NPC == _npc && gift.Item == _item;
+
+    public virtual void OnItemReceived(NPCItemGift gift) => Trigger();
+
+    protected override void OnEnabled() => _saveData.Register(this);
+
+    protected override void OnDisabled() => _saveData.Unregister(this);
+}
+
+/// <summary>Gives something to somebody.</summary>
+public sealed class NPCItemGiftSender : Component, ITriggerable
+{
+    [Authored] private NPCData _npc = null!;
+    [Authored] private ItemData _item = null!;
+    [Authored] private int _count = 1;
+    [Authored] private NPCGiftSaveData _savedData = null!;
+
+    public void Trigger(SceneObject? source = null) => _savedData.GiveGift(new NPCItemGift(_npc, _item), _count);
+}

@@ -1,0 +1,57 @@
+using Dialogue;
+using Inventory;
+using NPCGift;
+using RPG2D;
+
+namespace Tests.NPCGiftTests;
+
+/// <summary>The player opens the bag while somebody speaks, and gives that person something.</summary>
+public sealed class GivingWhileTalking : GameTest
+{
+    private static NPCData Mio => Assets.Load<NPCData>("Samples/Mio");
+
+    private readonly List<NPCGiftDoneEventData> _gifts = [];
+
+    public GivingWhileTalking()
+    {
+        Scenes.OpenOnTopNow("Scenes/Takamatsu");
+        var bag = Assets.Load<InventorySaveDataHolder>("Saves/Items");
+        bag.AddItem(Assets.Load<ItemData>("Story/Items/peach"), 2, dontSave: true);
+        Assets.Load<NPCGiftSaveData>("Saves/Gifts").OnGiftDone.Subscribe(_gifts.Add);
+        Seconds(5);
+        NPCDialogueManager.Instance.StartDialogueWithNPC(Assets.Load<DialogueNodeData>("Samples/Dialogue/Welcome"), Mio);
+        Seconds(1.5);
+    }
+
+    [Fact]
+    public void What_nobody_waits_for_stays_in_the_bag()
+    {
+        Press("Giving/Bag");
+        Press("Give");
+        Assert.Equal((Mio, false), (_gifts.Single().Gift.NPC, _gifts[0].Accepted));
+        Assert.Equal(2, Assets.Load<InventorySaveDataHolder>("Saves/Items").GetItems()[^1].Count);
+    }
+
+    [PictureFact]
+    public void Can_be_looked_at()
+    {
+        NPCDialogueManager.Instance.StopDialogue();
+        Assets.Load<Quest.QuestSaveDataHolder>("Saves/Quests").LoadDefaultData();
+        Seconds(3);
+        SavePicture("gift, before");
+        NPCDialogueManager.Instance.StartDialogueWithNPC(Assets.Load<DialogueNodeData>("Samples/Dialogue/Welcome"), Mio);
+        Seconds(3);
+        SavePicture("gift, talking");
+        Press("Giving/Bag");
+        SavePicture("gift, bag");
+    }
+
+    /// <summary>Clicks on a widget where it is seen.</summary>
+    private static void Press(string path)
+    {
+        var rect = Scenes.FindAll<Button>().Last(button => button.Object.Path().EndsWith("/" + path)).Rect;
+        var (x, y) = rect.ToWorld(rect.Area.Center);
+        Click(x, y);
+        Seconds(0.5);
+    }
+}
