@@ -11,6 +11,8 @@ public sealed partial class Collection : IStoryKind
     {
         ["quests"] = ("QuestCompletedCountAchievementData", "savedData", "Saves/Quests"),
         ["words"] = ("WordUnlockAchievementData", "wordSavedData", "Saves/Words"),
+        ["kanji"] = ("KanjiUnlockAchievementData", "wordSavedData", "Saves/Words"),
+        ["mastered"] = ("WordMasteryAchievementData", "wordSavedData", "Saves/Reviews"),
         ["days"] = ("DailyLoginAchievementData", "playSessionSavedData", "Saves/PlayedDays"),
     };
 

@@ -59,10 +59,26 @@ public sealed class Quests : IStoryKind
         if (texts.Length > 1)
             described["objectiveHint"] = book.AddText(texts[1], $"quest/{objective.Key}/hint", objective);
 
-        var path = book.AddAsset(PathOf(objective.Key), by[0] switch { "lesson" => "CompleteLessonObjective", "battle" => "BeatNpcObjective", _ => "QuestObjective" }, described);
+        if (by is ["words", var prefecture, var groups])
+        {
+            var (first, last) = (int.Parse(groups.Split('-')[0]), int.Parse(groups.Split('-')[1]));
+            described["prefecture"] = int.Parse(prefecture);
+            described["groups"] = new JsonArray([.. Enumerable.Range(first, last - first + 1).Select(static group => JsonValue.Create(group))]);
+            described["wordSavedData"] = "Saves/Words";
+        }
+
+        var path = book.AddAsset(PathOf(objective.Key), TypeOf(by[0]), described);
         Deeds.Add(by, objective, Completer(path, objective.Key), book);
         return path;
     }
+
+    private static string TypeOf(string deed) => deed switch
+    {
+        "lesson" => "CompleteLessonObjective",
+        "battle" => "BeatNpcObjective",
+        "words" => "LearnWordsFromPrefectureObjective",
+        _ => "QuestObjective",
+    };
 
     private static string WriteLessonObjective(string key, string lesson, StoryBook book)
     {

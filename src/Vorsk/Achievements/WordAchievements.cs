@@ -1,0 +1,33 @@
+using Achievements;
+
+// Achievements for what the player has learnt.
+
+/// <summary>Counts the discovered words.</summary>
+public sealed class WordUnlockAchievementData : AchievementWithProgressData
+{
+    [Authored] private WordsSavedDataHolder _wordSavedData = null!;
+
+    public override ReadOnlyReactiveValue<int> CurrentValueProperty => _wordSavedData.OnWordUnlocked.OncePerFrame().DeriveOn(GetCurrentValue);
+
+    public override int GetCurrentValue() => _wordSavedData.WordCount;
+}
+
+/// <summary>Counts the known kanji.</summary>
+public sealed class KanjiUnlockAchievementData : AchievementWithProgressData
+{
+    [Authored] private WordsSavedDataHolder _wordSavedData = null!;
+
+    public override ReadOnlyReactiveValue<int> CurrentValueProperty => _wordSavedData.OnWordUnlocked.OncePerFrame().DeriveOn(GetCurrentValue);
+
+    public override int GetCurrentValue() => _wordSavedData.GetKanjiUnlockedNumber();
+}
+
+/// <summary>Counts the words that need no more reviews for a long time.</summary>
+public sealed class WordMasteryAchievementData : AchievementWithProgressData
+{
+    [Authored] private LearningWordsSaveDataHolder _wordSavedData = null!;
+
+    public override ReadOnlyReactiveValue<int> CurrentValueProperty => _wordSavedData.OnDueDateChanged.OncePerFrame().DeriveOn(GetCurrentValue);
+
+    public override int GetCurrentValue() => _wordSavedData.GetElementsCount(LearningStatus.Mastered, allowOverlap: true);
+}
