@@ -11,6 +11,9 @@ public abstract class QuestionAnswer(params string[] correctAnswers)
     public bool Answer(string? answer) => IsCorrect(answer);
 
     public string GetFirstAnswer() => CorrectAnswers[0];
+
+    /// <summary>The time that such an answer takes.</summary>
+    public abstract float GetStandardDurationSec();
 }
 
 /// <summary>The player chooses one of several texts.</summary>
@@ -22,6 +25,8 @@ public sealed class MultipleChoiceAnswer(string[] choices, string correctAnswer)
     public string GetChoice(int index) => Choices[index];
 
     public bool IsCorrect(int index) => IsCorrect(GetChoice(index));
+
+    public override float GetStandardDurationSec() => 5;
 }
 
 /// <summary>The player writes the answer.</summary>
@@ -31,7 +36,7 @@ public sealed class OpenQuestionAnswer(params string[] correctAnswers) : Questio
 
     public string GetLonguestCorrectAnswer() => CorrectAnswers.MaxBy(static answer => answer.Length)!;
 
-    public float GetStandardDurationSec() => GetLonguestCorrectAnswer().Length * SecondsForCharacter;
+    public override float GetStandardDurationSec() => GetLonguestCorrectAnswer().Length * SecondsForCharacter;
 }
 
 /// <summary>The player puts the blocks of a sentence in order, and leaves out those that don't belong to it.</summary>
@@ -44,5 +49,5 @@ public sealed class QuestionAnswerByBlocks(JapaneseSentence sentenceByBlocks, Au
 
     public AudioClip? SentenceAudio { get; } = sentenceAudio;
 
-    public float GetStandardDurationSec() => SentenceByBlocks.MoveableBlockCount * SecondsForBlock;
+    public override float GetStandardDurationSec() => SentenceByBlocks.MoveableBlockCount * SecondsForBlock;
 }

@@ -29,7 +29,7 @@ public abstract class TestQuestion(IQuestion statement, QuestionAnswer answer, I
     public bool IsAlreadyAnswered => TotalAnswerCount > 0;
 
     /// <summary>The time that the question deserves.</summary>
-    public abstract float GetDurationSec();
+    public virtual float GetDurationSec() => Answer.GetStandardDurationSec();
 
     /// <summary>True when the answer is right.</summary>
     public bool AnswerQuestion(string? answer)

@@ -1,0 +1,90 @@
+using Japanese;
+using TextTools;
+using Tools;
+
+// The player chooses how the word is read.
+
+/// <summary>How is the word in the sentence read?</summary>
+public sealed class WordReadingMultipleChoiceQuestion(
+    int nAnswers, DictionaryEntry entry, ExempleSentence exempleSentence, HashSet<char> unlockedKana, JapaneseWordsDictionaries dictionaries)
+    : WordInSentenceQuestion(
+        new TextQuestionStatement(WordQuestionUtils.PutWordInEvidenceInSentence(entry, exempleSentence.Sentence, dictionaries)),
+        new MultipleChoiceAnswer(
+            GetChoices(nAnswers, exempleSentence.Sentence.GetSentenceWord(entry, dictionaries), unlockedKana),
+            exempleSentence.Sentence.GetSentenceWord(entry, dictionaries).Reading),
+        entry, exempleSentence.Sentence.GetSentenceWord(entry, dictionaries), exempleSentence)
+{
+    public override string DescriptionKey => TestDescriptions.ChooseMissingWordReadingKey(IsHiragana);
+
+    /// <summary>The reading among others that the word could have.</summary>
+    public static string[] GetChoices(int nAnswers, IJapaneseWordWithMeaning word, HashSet<char> unlockedKana)
+    {
+        var choices = FakeReadingGenerator.GetSimilarFakeReadings(word.Furigana, word.Reading, nAnswers - 1, unlockedKana, includeWordReadingInResult: false);
+        choices.Add(word.Reading);
+        choices.Shuffle();
+        return [.. choices];
+    }
+}
+
+/// <summary>How is the word read?</summary>
+public sealed class WordReadingWithoutExempleMultipleChoiceQuestion(int nAnswers, DictionaryEntry entry, HashSet<char> unlockedKana)
+    : WordQuestion(
+        new TextQuestionStatement(entry.Word.Word.WithStyle(TextStyle.TestElementHighlight)),
+        new MultipleChoiceAnswer(WordReadingMultipleChoiceQuestion.GetChoices(nAnswers, entry, unlockedKana), entry.Reading),
+        entry, entry)
+{
+    public override string DescriptionKey => TestDescriptions.ChooseMissingWordReadingKey(IsHiragana);
+}
+
+/// <summary>How is the word in the sentence read, among the readings of words that sound like it?</summary>
+public sealed class WordReadingAmongOtherWordsMultipleChoiceQuestion(
+    int nAnswers, DictionaryEntry entry, ExempleSentence exempleSentence, DictionaryEntry[] candidates, Dictionary<char, KanjiEntry> unlockedKanji,
+    JapaneseWordsDictionaries dictionaries)
+    : WordInSentenceQuestion(
+        new TextQuestionStatement(WordQuestionUtils.PutWordInEvidenceInSentence(entry, exempleSentence.Sentence, dictionaries)),
+        new MultipleChoiceAnswer(
+            GetChoices(nAnswers, entry, exempleSentence, candidates, unlockedKanji, dictionaries),
+            exempleSentence.Sentence.GetSentenceWord(entry, dictionaries).Reading),
+        entry, exempleSentence.Sentence.GetSentenceWord(entry, dictionaries), exempleSentence)
+{
+    public override string DescriptionKey => TestDescriptions.ChooseMissingWordReadingKey(IsHiragana);
+
+    public static string[] GetChoices(
+        int nAnswers, DictionaryEntry entry, ExempleSentence exempleSentence, DictionaryEntry[] candidates, Dictionary<char, KanjiEntry> unlockedKanji,
+        JapaneseWordsDictionaries dictionaries) =>
+    [
+        .. WordSimilarityFinderUtils
+            .GetClosestRelatedJapaneseWordsFromContext(
+                entry, exempleSentence, candidates, nAnswers, basedOnReading: true, basedOnMeaning: false, unlockedKanji, dictionaries,
+                excludeReadingHomonyms: true)
+            .Select(static word => word.Reading),
+    ];
+}
+
+/// <summary>How is the word read that is missing in the sentence, among words of like meaning?</summary>
+public sealed class MissingWordReadingFromContextMultipleChoiceQuestion(
+    int nAnswers, DictionaryEntry entry, ExempleSentence exempleSentence, DictionaryEntry[] candidates, Dictionary<char, KanjiEntry> unlockedKanji,
+    JapaneseWordsDictionaries dictionaries)
+    : WordInSentenceQuestion(
+        new TextQuestionWithHintStatement(
+            WordQuestionUtils.ReplaceWordWithPlaceholderInSentence(entry, exempleSentence.Sentence, dictionaries), exempleSentence.Meaning),
+        new MultipleChoiceAnswer(
+            GetChoices(nAnswers, entry, exempleSentence, candidates, unlockedKanji, dictionaries),
+            exempleSentence.Sentence.GetSentenceWord(entry, dictionaries).Reading),
+        entry, exempleSentence.Sentence.GetSentenceWord(entry, dictionaries), exempleSentence)
+{
+    public override string DescriptionKey => TestDescriptions.ChooseMissingWordReadingKey(IsHiragana);
+
+    public override float GetDurationSec() => 8;
+
+    public static string[] GetChoices(
+        int nAnswers, DictionaryEntry entry, ExempleSentence exempleSentence, DictionaryEntry[] candidates, Dictionary<char, KanjiEntry> unlockedKanji,
+        JapaneseWordsDictionaries dictionaries) =>
+    [
+        .. WordSimilarityFinderUtils
+            .GetClosestRelatedJapaneseWordsFromContext(
+                entry, exempleSentence, candidates, nAnswers, basedOnReading: false, basedOnMeaning: true, unlockedKanji, dictionaries,
+                excludeReadingHomonyms: true)
+            .Select(static word => word.Reading),
+    ];
+}

@@ -1,0 +1,128 @@
+using Japanese;
+using Tools;
+
+// The player chooses how the word is written, among spellings that look like it.
+
+/// <summary>Which kanji write the word that the sentence shows in kana?</summary>
+public sealed class KanjiFromReadingMultipleChoiceQuestion(
+    int nAnswers, DictionaryEntry entry, ExempleSentence exempleSentence, Dictionary<char, KanjiEntry> kanjiPool, JapaneseWordsDictionaries dictionaries)
+    : WordInSentenceQuestion(
+        new TextQuestionStatement(WordQuestionUtils.ReplaceWordWithItsReadingInSentence(entry, exempleSentence.Sentence, dictionaries)),
+        new MultipleChoiceAnswer(
+            GetChoices(nAnswers, exempleSentence.Sentence.GetSentenceWord(entry, dictionaries), kanjiPool),
+            exempleSentence.Sentence.GetSentenceWord(entry, dictionaries).Word),
+        entry, exempleSentence.Sentence.GetSentenceWord(entry, dictionaries), exempleSentence)
+{
+    public override string DescriptionKey => TestDescriptions.SelectWord;
+
+    /// <summary>The word among spellings with similar kanji, in another order too where the word has nothing but kanji.</summary>
+    public static string[] GetChoices(int nAnswers, IJapaneseWordWithMeaning word, Dictionary<char, KanjiEntry> kanjiPool)
+    {
+        var parts = FuriganaUtils.SplitIntoReadings(word.Furigana);
+        var writtenInKanji = parts.FindAll(static part => part.Text != part.Reading);
+        var canBeReordered = parts.Count > 1 && writtenInKanji.Count == parts.Count;
+        return new SpellingChoices(word.Word)
+            .Draw(nAnswers, () =>
+            {
+                var spelling = string.Concat(parts.Select(part => part.Text == part.Reading ? part.Text : string.Concat(part.Text.Select(PickSimilar))));
+                return canBeReordered ? spelling.Shuffle() : spelling;
+            })
+            .Draw(nAnswers, () =>
+            {
+                var text = writtenInKanji.PickOneRandomElement().Text;
+                if (string.IsNullOrEmpty(text))
+                    return word.Word;
+
+                var old = text.PickOneRandomElement();
+                return word.Word.Replace(text, text.Replace(old, kanjiPool.Keys.Where(kanji => kanji != old).PickOneRandomElement()));
+            })
+            .ToArray();
+
+        char PickSimilar(char kanji)
+        {
+            if (!kanjiPool.TryGetValue(kanji, out var entry))
+                return kanji;
+
+            return entry.SimilarKanjis.Where(kanjiPool.ContainsKey).Append(kanji).Distinct().PickOneRandomElement();
+        }
+    }
+}
+
+/// <summary>Which katakana write the word that the sentence shows in hiragana?</summary>
+public sealed class KatakanaFromReadingMultipleChoiceQuestion(
+    int nAnswers, DictionaryEntry entry, ExempleSentence exempleSentence, HashSet<char> unlockedKana, JapaneseWordsDictionaries dictionaries)
+    : WordInSentenceQuestion(
+        new TextQuestionStatement(WordQuestionUtils.ReplaceWordInSentence(
+            entry, exempleSentence.Sentence, entry.Word.Word.ConvertKatakanaToHiragana(), dictionaries)),
+        new MultipleChoiceAnswer(GetChoices(nAnswers, entry, unlockedKana), entry.Word),
+        entry, exempleSentence.Sentence.GetSentenceWord(entry, dictionaries), exempleSentence)
+{
+    private const char LongVowel = 'ー';
+
+    public override string DescriptionKey => TestDescriptions.SelectKatakanaReading;
+
+    /// <summary>The word among spellings with a similar kana or another order.</summary>
+    public static string[] GetChoices(int nAnswers, DictionaryEntry entry, HashSet<char> unlockedKana)
+    {
+        var word = entry.Word.Word;
+        var similar = word
+            .SelectMany((kana, place) => JapaneseConstants.GetRessemblingKana(kana, includeDakuten: true, includeSmallKana: false)
+                .Where(unlockedKana.Contains)
+                .Select(other => Replace(place, other)))
+            .Append(word)
+            .ToArray();
+        var known = unlockedKana.Where(static kana => kana.IsKatakana() && !kana.IsSmallKana() && kana != LongVowel).ToArray();
+        return new SpellingChoices(word)
+            .Draw(nAnswers, () =>
+            {
+                var spelling = similar.PickOneRandomElement()!;
+                return spelling.Contains(LongVowel) ? spelling : spelling.Shuffle();
+            })
+            .Draw(nAnswers, () =>
+            {
+                var place = Chance.Source.Next(word.Length);
+                var others = known.Where(kana => kana != word[place]).ToArray();
+                return others.Length == 0 ? word : Replace(place, others.PickOneRandomElement());
+            })
+            .ToArray();
+
+        string Replace(int place, char kana) => word[..place] + kana + word[(place + 1)..];
+    }
+}
+
+/// <summary>Gathers different spellings around the right one.</summary>
+internal sealed class SpellingChoices(string word)
+{
+    private const int MaxAttempts = 50;
+
+    private readonly List<string> _choices = [word];
+
+    /// <summary>Draws until there are enough choices, or until that seems impossible.</summary>
+    public SpellingChoices Draw(int count, Func<string> draw)
+    {
+        for (var attempts = 0; _choices.Count < count && attempts < MaxAttempts; attempts++)
+            if (draw() is var spelling && !_choices.Contains(spelling) && IsPronounceable(spelling))
+                _choices.Add(spelling);
+        return this;
+    }
+
+    public string[] ToArray()
+    {
+        _choices.Shuffle();
+        return [.. _choices];
+    }
+
+    /// <summary>No learner would fall for a small kana that has nothing to join.</summary>
+    private bool IsPronounceable(string spelling)
+    {
+        for (var i = 0; i < spelling.Length; i++)
+            if (spelling[i].IsSmallKana() && (i == 0 || spelling[i - 1].IsSmallKana() || !JoinsAsInWord(spelling, i)))
+                return false;
+
+        return true;
+    }
+
+    /// <summary>ッ may stand anywhere but at the end; the others join the kana that they join in the word.</summary>
+    private bool JoinsAsInWord(string spelling, int i) =>
+        spelling[i] is 'ッ' or 'っ' ? i < spelling.Length - 1 : word.Contains(spelling.Substring(i - 1, 2));
+}

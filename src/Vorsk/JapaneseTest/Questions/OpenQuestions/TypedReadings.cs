@@ -1,0 +1,64 @@
+using TextTools;
+
+// The player writes how a word is read.
+
+/// <summary>Write the word of this meaning that is missing in the sentence.</summary>
+public sealed class WordReadingFromMeaningOpenQuestion(DictionaryEntry entry, ExempleSentence exempleSentence, JapaneseWordsDictionaries dictionaries)
+    : WordInSentenceQuestion(
+        new TextQuestionWithHintStatement(
+            exempleSentence.Sentence.GetSentenceWord(entry, dictionaries).Meaning.WithStyle(TextStyle.TestElementHighlight),
+            WordQuestionUtils.ReplaceWordWithPlaceholderInSentence(entry, exempleSentence.Sentence, dictionaries)),
+        new OpenQuestionAnswer(exempleSentence.Sentence.GetSentenceWord(entry, dictionaries).Reading),
+        entry, exempleSentence.Sentence.GetSentenceWord(entry, dictionaries), exempleSentence)
+{
+    public override string DescriptionKey => TestDescriptions.GetReadingFromContextKey(IsHiragana);
+}
+
+/// <summary>Write the word that you hear. The voice says the word of the dictionary, whatever its form in the sentence.</summary>
+public sealed class WordReadingFromAudioOpenQuestion(DictionaryEntry entry, ExempleSentence exempleSentence, JapaneseWordsDictionaries dictionaries)
+    : WordInSentenceQuestion(
+        new AudioWithHintQuestionStatement(
+            entry.Audio, WordQuestionUtils.ReplaceWordWithPlaceholderInSentence(entry, exempleSentence.Sentence, dictionaries)),
+        new OpenQuestionAnswer(entry.Reading),
+        entry, entry, exempleSentence)
+{
+    public override string DescriptionKey => TestDescriptions.GetWriteWordReadingKey(IsHiragana);
+}
+
+/// <summary>Write how the word in the sentence is read.</summary>
+public sealed class WordReadingOpenQuestion(DictionaryEntry entry, ExempleSentence exempleSentence, JapaneseWordsDictionaries dictionaries)
+    : WordInSentenceQuestion(
+        new TextQuestionStatement(WordQuestionUtils.PutWordInEvidenceInSentence(entry, exempleSentence.Sentence, dictionaries)),
+        new OpenQuestionAnswer(exempleSentence.Sentence.GetSentenceWord(entry, dictionaries).Reading),
+        entry, exempleSentence.Sentence.GetSentenceWord(entry, dictionaries), exempleSentence)
+{
+    public override string DescriptionKey => TestDescriptions.GetWriteWordReadingKey(IsHiragana);
+}
+
+/// <summary>Listen to the sentence and write the word that is missing in its text.</summary>
+public sealed class MissingWordReadingFromSentenceAudioOpenQuestion(
+    DictionaryEntry entry, ExempleSentence exempleSentence, JapaneseWordsDictionaries dictionaries)
+    : WordInSentenceQuestion(
+        new AudioWithHintQuestionStatement(
+            exempleSentence.Audio, WordQuestionUtils.ReplaceWordWithPlaceholderInSentence(entry, exempleSentence.Sentence, dictionaries)),
+        new OpenQuestionAnswer(exempleSentence.Sentence.GetSentenceWord(entry, dictionaries).Reading),
+        entry, exempleSentence.Sentence.GetSentenceWord(entry, dictionaries), exempleSentence)
+{
+    public override string DescriptionKey => TestDescriptions.WriteGetMissingWordReadingKey(IsHiragana);
+}
+
+/// <summary>Write the word of this meaning.</summary>
+public sealed class WordReadingFromMeaningWithoutExempleOpenQuestion(DictionaryEntry entry)
+    : WordQuestion(
+        new TextQuestionStatement(entry.Meaning.WithStyle(TextStyle.TestElementHighlight)), new OpenQuestionAnswer(entry.Reading), entry, entry)
+{
+    public override string DescriptionKey => TestDescriptions.GetWriteWordReadingKey(IsHiragana);
+}
+
+/// <summary>Write how the word is read.</summary>
+public sealed class WordReadingWithoutExempleOpenQuestion(DictionaryEntry entry)
+    : WordQuestion(
+        new TextQuestionStatement(entry.Word.Word.WithStyle(TextStyle.TestElementHighlight)), new OpenQuestionAnswer(entry.Reading), entry, entry)
+{
+    public override string DescriptionKey => TestDescriptions.GetWriteWordReadingKey(IsHiragana);
+}

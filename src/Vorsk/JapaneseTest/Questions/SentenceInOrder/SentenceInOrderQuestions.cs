@@ -1,0 +1,26 @@
+using TextTools;
+
+/// <summary>The player puts the blocks of a sentence in order, among which lie some that don't belong to it.</summary>
+public abstract class SentenceInOrderQuestion(IQuestion statement, ITestTopic topic, ExempleSentence exempleSentence, JapaneseSentence sentenceByBlocks)
+    : TestQuestion(statement, new QuestionAnswerByBlocks(sentenceByBlocks, exempleSentence.Audio, exempleSentence.Sentence.ToString()), topic), IExempleSentence
+{
+    public override string DescriptionKey => TestDescriptions.SentenceOrder;
+
+    public ExempleSentence ExempleSentence { get; } = exempleSentence;
+}
+
+/// <summary>Put the sentence of this meaning in order.</summary>
+public sealed class PutSentenceInCorrectOrderQuestion(
+    ITestTopic topic, ExempleSentence exempleSentence, int parasiteBlockCount, DictionaryEntry[] all, Dictionary<char, KanjiEntry> kanjiPool,
+    JapaneseWordsDictionaries dictionaries)
+    : SentenceInOrderQuestion(
+        new TextQuestionStatement(exempleSentence.Meaning.WithStyle(TextStyle.TestElementHighlight)), topic, exempleSentence,
+        WordSimilarityFinderUtils.AddParasiteBlocks(exempleSentence.Sentence, parasiteBlockCount, all, kanjiPool, dictionaries));
+
+/// <summary>Put the sentence that you hear in order, from its first block on.</summary>
+public sealed class PutSentenceInCorrectOrderFromAudioQuestion(
+    ITestTopic topic, ExempleSentence exempleSentence, int parasiteBlockCount, DictionaryEntry[] all, Dictionary<char, KanjiEntry> kanjiPool,
+    JapaneseWordsDictionaries dictionaries)
+    : SentenceInOrderQuestion(
+        new AudioQuestionStatement(exempleSentence.Audio), topic, exempleSentence,
+        WordSimilarityFinderUtils.AddParasiteBlocks(exempleSentence.Sentence.WithoutFixedBlocks(), parasiteBlockCount, all, kanjiPool, dictionaries));

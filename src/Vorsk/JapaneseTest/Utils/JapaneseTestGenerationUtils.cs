@@ -1,0 +1,260 @@
+using FeatureUnlock;
+using Japanese;
+using Tools;
+using static TestQuestionType;
+
+/// <summary>Turns words into questions: finds what can be asked about each with what the player knows, and draws one kind that the test allows.</summary>
+public static class JapaneseTestGenerationUtils
+{
+    private const int MinWords = 4;
+    private const int MinKanji = 5;
+
+    /// <summary>Below so many sentences a word is asked with its main one.</summary>
+    private const int FewSentences = 4;
+
+    /// <summary>A question for each word that has a sentence or needs none, in random order. Each sentence serves once if possible.</summary>
+    public static TestQuestion[] GenerateOneQuestionPerEntries(
+        IJapaneseTestConfig config, DictionaryEntry[] testedEntries, DictionaryEntry[] all, Dictionary<char, KanjiEntry> kanjiPool,
+        ExempleSentence[] exempleSentences, HashSet<char> kanaPool, JapaneseWordsDictionaries dictionaries,
+        HashSet<UnlockableConjugationForm> conjugationForms)
+    {
+        var sentencesOfWords = testedEntries.ToDictionary(static entry => entry.Key, static _ => new List<ExempleSentence>());
+        foreach (var sentence in exempleSentences)
+            foreach (var key in sentence.AllDictionaryEntryKeys)
+                if (sentencesOfWords.TryGetValue(key, out var sentences))
+                    sentences.Add(sentence);
+
+        var (questions, usedSentences) = (new List<TestQuestion>(), new HashSet<string>());
+        foreach (var entry in testedEntries.OrderBy(entry => sentencesOfWords[entry.Key].Count))
+        {
+            var sentences = sentencesOfWords[entry.Key];
+            var sentence = sentences
+                .Where(candidate => !usedSentences.Contains(candidate.Key))
+                .PickOneExempleSentence(entry, pickOnlyMain: sentences.Count < FewSentences);
+            if (sentence == null && !DictionaryEntryKeys.HasNoMainExempleSentence(entry.Key))
+            {
+                sentence = sentences.PickOneExempleSentence(entry, pickOnlyMain: false);
+                if (sentence == null)
+                    continue;
+            }
+
+            if (sentence != null)
+                usedSentences.Add(sentence.Key);
+            if (GenerateQuestionFromEntry(config, entry, all, kanjiPool, sentence, kanaPool, dictionaries, conjugationForms) is { } question)
+                questions.Add(question);
+        }
+
+        questions.Shuffle();
+        return [.. questions];
+    }
+
+    /// <summary>Several questions about one word, each with another sentence, or with any of its sentences when they may come again.</summary>
+    public static TestQuestion[] GenerateUniqueEntryQuestions(
+        IJapaneseTestConfig config, DictionaryEntry entry, int nQuestions, bool allowExempleSentencesDupplicates, DictionaryEntry[] all,
+        Dictionary<char, KanjiEntry> kanjiPool, ExempleSentence[] exempleSentences, HashSet<char> kanaPool, JapaneseWordsDictionaries dictionaries,
+        HashSet<UnlockableConjugationForm> conjugationForms)
+    {
+        var sentences = Array.FindAll(exempleSentences, sentence => sentence.AllDictionaryEntryKeys.Contains(entry.Key));
+        sentences.Shuffle();
+        var questions = new List<TestQuestion>();
+        for (var i = 0; i < nQuestions && (i < sentences.Length || allowExempleSentencesDupplicates); i++)
+        {
+            var sentence = i < sentences.Length ? sentences[i] : sentences.PickOneRandomElement();
+            if (GenerateQuestionFromEntry(config, entry, all, kanjiPool, sentence, kanaPool, dictionaries, conjugationForms) is { } question)
+                questions.Add(question);
+        }
+
+        questions.Shuffle();
+        return [.. questions];
+    }
+
+    /// <summary>Words to be put into other forms. The player may have chosen from which and into which; otherwise no question comes twice.</summary>
+    public static TestQuestion[]? GenerateConjugationOnlyTest(
+        DictionaryEntry[]? candidates, int nQuestions, UnlockableConjugationForm[]? originForms, UnlockableConjugationForm[]? destinationForms,
+        HashSet<UnlockableConjugationForm> unlockedConjugation)
+    {
+        if (candidates.IsNullOrEmpty())
+            return null;
+
+        var entries = Array.FindAll(candidates, static entry => entry.HasConjugaison());
+        entries.Shuffle();
+        var areFormsChosen = !originForms.IsNullOrEmpty() && !destinationForms.IsNullOrEmpty();
+        var attempts = entries.Length == 0 ? 0 : areFormsChosen ? Math.Min(nQuestions, entries.Length) : 2 * nQuestions;
+        var (questions, asked) = (new List<TestQuestion>(), new HashSet<(string, UnlockableConjugationForm, UnlockableConjugationForm)>());
+        for (var i = 0; i < attempts && questions.Count < nQuestions; i++)
+        {
+            var entry = entries[i % entries.Length];
+            if (GetConjugationForms(entry, unlockedConjugation, originForms, destinationForms) is ({ } origin, { } destination)
+                && asked.Add((entry.Key, origin, destination)))
+                questions.Add(new ConjugationOpenQuestion(entry, origin, destination));
+        }
+
+        questions.Shuffle();
+        return [.. questions];
+    }
+
+    /// <summary>None when nothing can be asked about the word, for which only a sentence could help.</summary>
+    public static TestQuestion? GenerateQuestionFromEntry(
+        IJapaneseTestConfig config, DictionaryEntry testedEntry, DictionaryEntry[] all, Dictionary<char, KanjiEntry> kanjiPool,
+        ExempleSentence? exempleSentence, HashSet<char> kanaPool, JapaneseWordsDictionaries dictionaries,
+        HashSet<UnlockableConjugationForm> conjugationForms)
+    {
+        const int n = TestConstants.MultipleAnswerChoices;
+        var canHear = !AccessibilityOptions.Instance.HearingImpairedMode.Value;
+        var (origin, destination) = testedEntry.HasConjugaison() ? GetConjugationForms(testedEntry, conjugationForms, null, null) : default;
+        var type = GetQuestionsTypes(testedEntry, exempleSentence, all, kanaPool, kanjiPool, conjugationForms)
+            .Where(type => config.AllowedQuestions.Contains(type))
+            .Where(type => canHear || !type.IsListeningBasedQuestion())
+            .Where(type => type != ConjugateOpen || destination != null)
+            .PickOneRandomElement();
+        if (exempleSentence is not { } sentence)
+            return type switch
+            {
+                WordFromImageMultiple => new WordFromImageMultipleChoiceQuestion(n, testedEntry, all, kanjiPool),
+                ConjugateOpen => new ConjugationOpenQuestion(testedEntry, origin!, destination!),
+                WordReadingFromMeaningOpenWithoutExempleSentence => new WordReadingFromMeaningWithoutExempleOpenQuestion(testedEntry),
+                WordFromMeaningMultipleWithoutExempleSentence =>
+                    new WordFromMeaningWithoutExempleMultipleChoiceQuestion(n, testedEntry, all, kanjiPool, dictionaries),
+                WordReadingOpenWithoutExempleSentence => new WordReadingWithoutExempleOpenQuestion(testedEntry),
+                WordReadingMultipleWithoutExempleSentence => new WordReadingWithoutExempleMultipleChoiceQuestion(n, testedEntry, kanaPool),
+                _ => null,
+            };
+
+        return type switch
+        {
+            WordReadingFromMeaningOpen => new WordReadingFromMeaningOpenQuestion(testedEntry, sentence, dictionaries),
+            WordFromMeaningMultiple => new WordFromMeaningMultipleChoiceQuestion(n, testedEntry, sentence, all, kanjiPool, dictionaries),
+            WordReadingFromAudioOpen => new WordReadingFromAudioOpenQuestion(testedEntry, sentence, dictionaries),
+            WordReadingOpen => new WordReadingOpenQuestion(testedEntry, sentence, dictionaries),
+            WordReadingMultiple => new WordReadingMultipleChoiceQuestion(n, testedEntry, sentence, kanaPool, dictionaries),
+            KanjiFromReadingMultiple => new KanjiFromReadingMultipleChoiceQuestion(n, testedEntry, sentence, kanjiPool, dictionaries),
+            WordFromImageMultiple => new WordFromImageMultipleChoiceQuestion(n, testedEntry, all, kanjiPool),
+            WordReadingAmongWordsMultiple =>
+                new WordReadingAmongOtherWordsMultipleChoiceQuestion(n, testedEntry, sentence, all, kanjiPool, dictionaries),
+            ParticleInSentenceMultiple => new ParticleInSentenceMultipleChoiceQuestion(n, testedEntry, all, sentence, dictionaries),
+            MissingWordReadingFromContextMultiple =>
+                new MissingWordReadingFromContextMultipleChoiceQuestion(n, testedEntry, sentence, all, kanjiPool, dictionaries),
+            KatakanaFromReadingMultiple => new KatakanaFromReadingMultipleChoiceQuestion(n, testedEntry, sentence, kanaPool, dictionaries),
+            PutSentenceInCorrectOrderFromAudio =>
+                new PutSentenceInCorrectOrderFromAudioQuestion(testedEntry, sentence, config.MaxParasiteBlockInSentence, all, kanjiPool, dictionaries),
+            FindMissingWordInSentenceFromAudioOpen => new MissingWordReadingFromSentenceAudioOpenQuestion(testedEntry, sentence, dictionaries),
+            ConjugateOpen => new ConjugationOpenQuestion(testedEntry, origin!, destination!),
+            _ => new PutSentenceInCorrectOrderQuestion(testedEntry, sentence, config.MaxParasiteBlockInSentence, all, kanjiPool, dictionaries),
+        };
+    }
+
+    /// <summary>What can be asked about the word, in this sentence or without one.</summary>
+    public static List<TestQuestionType> GetQuestionsTypes(
+        DictionaryEntry testedEntry, ExempleSentence? exempleSentence, DictionaryEntry[]? candidates, HashSet<char> unlockedKana,
+        Dictionary<char, KanjiEntry> kanjiPool, HashSet<UnlockableConjugationForm> conjugationForms) =>
+        testedEntry.IsGrammar
+            ? GetGrammarQuestionTypes(testedEntry, candidates)
+            : GetVocabularyQuestionTypes(testedEntry, exempleSentence, candidates, unlockedKana, kanjiPool, conjugationForms);
+
+    public static List<TestQuestionType> GetVocabularyQuestionTypes(
+        DictionaryEntry testedEntry, ExempleSentence? exempleSentence, DictionaryEntry[]? candidates, HashSet<char> unlockedKana,
+        Dictionary<char, KanjiEntry> kanjiPool, HashSet<UnlockableConjugationForm> conjugationForms)
+    {
+        var (types, word, hasEnoughWords) = (new List<TestQuestionType>(), testedEntry.Word, candidates.SafeCount() >= MinWords);
+        if (exempleSentence == null)
+            types.Add(WordReadingFromMeaningOpenWithoutExempleSentence);
+        else
+        {
+            types.AddRange([WordReadingFromMeaningOpen, WordReadingFromAudioOpen]);
+            if (exempleSentence.Sentence.MoveableBlockCount > 1)
+            {
+                types.Add(FindMissingWordInSentenceFromAudioOpen);
+                if (Utils.RandomTirage(0.5f))
+                    types.Add(PutSentenceInCorrectOrderFromAudio);
+                types.Add(PutSentenceInCorrectOrder);
+            }
+        }
+
+        if (hasEnoughWords && !testedEntry.IsMeaningSameAsWord)
+            types.Add(exempleSentence == null ? WordFromMeaningMultipleWithoutExempleSentence : WordFromMeaningMultiple);
+        if (hasEnoughWords && exempleSentence != null)
+            types.Add(MissingWordReadingFromContextMultiple);
+
+        if (word.HasKanji && exempleSentence == null)
+            types.AddRange([WordReadingOpenWithoutExempleSentence, WordReadingMultipleWithoutExempleSentence]);
+        else if (word.HasKanji)
+        {
+            if (kanjiPool.Count >= MinKanji)
+                types.Add(KanjiFromReadingMultiple);
+            types.AddRange([WordReadingOpen, WordReadingMultiple]);
+            if (hasEnoughWords && word.IsFullKanjiWord)
+                types.Add(WordReadingAmongWordsMultiple);
+        }
+
+        if (exempleSentence != null && word.Word.IsFullKatakana() && word.Word.ConvertKatakanaToHiragana().All(unlockedKana.Contains))
+            types.Add(KatakanaFromReadingMultiple);
+        if (testedEntry.IsImageElligibleForTest)
+            types.Add(WordFromImageMultiple);
+        if (IsElligibleForConjugationExercice(testedEntry, conjugationForms))
+            types.Add(ConjugateOpen);
+        return types;
+    }
+
+    public static List<TestQuestionType> GetGrammarQuestionTypes(DictionaryEntry testedEntry, DictionaryEntry[]? candidates)
+    {
+        var types = new List<TestQuestionType> { PutSentenceInCorrectOrder };
+        if (Utils.RandomTirage(0.5f))
+            types.Add(PutSentenceInCorrectOrderFromAudio);
+        if (testedEntry.IsParticle() && WordSimilarityFinderUtils.GetCandidatesForParticleQuestion(testedEntry, candidates ?? []).Length > 2)
+            types.Add(ParticleInSentenceMultiple);
+        return types;
+    }
+
+    /// <summary>Whether the player has learnt enough forms of such words.</summary>
+    public static bool IsElligibleForConjugationExercice(DictionaryEntry entry, HashSet<UnlockableConjugationForm> conjugationForms)
+    {
+        if (entry.ConjugableEntry is not { } conjugable || entry.IsAlreadyConjugated)
+            return false;
+        if (conjugable.Type.Key == "verb" && FeaturesUnlockedAccessor.Instance is { } features)
+            return features.IsUnlocked("verbDictionaryForm");
+
+        return conjugationForms.Count(form => form.IsElligibleForTests && form.ConjugableType == conjugable.Type) > conjugable.Type.Key switch
+        {
+            "naAdj" => 5,
+            "iAdj" or "desu" => 3,
+            _ => 1,
+        };
+    }
+
+    /// <summary>From which form into which the word is to be put; from and into any form that the player knows where none are forced.</summary>
+    public static (UnlockableConjugationForm? Origin, UnlockableConjugationForm? Destination) GetConjugationForms(
+        DictionaryEntry entry, HashSet<UnlockableConjugationForm> conjugationForms, UnlockableConjugationForm[]? forcedOrigins,
+        UnlockableConjugationForm[]? forcedDestinations)
+    {
+        var origin = forcedOrigins.PickOneRandomElement();
+        var destination = forcedDestinations.IsNullOrEmpty() ? null : GetOtherForm(origin, Shuffled(forcedDestinations), entry);
+        if (origin != null && destination != null)
+            return (origin, destination);
+
+        var known = Shuffled(conjugationForms.Where(form => form.ConjugableType == entry.ConjugableEntry?.Type));
+        if (destination != null)
+            return (GetOtherForm(destination, known, entry), destination);
+
+        origin ??= known.FirstOrDefault();
+        return (origin, origin == null ? null : GetOtherForm(origin, known, entry));
+    }
+
+    /// <summary>A form in which the word is written otherwise than in the first one if there is such a form; none without another form.</summary>
+    public static UnlockableConjugationForm? GetOtherForm(UnlockableConjugationForm? firstForm, UnlockableConjugationForm[] forms, DictionaryEntry entry)
+    {
+        if (firstForm == null)
+            return forms.PickOneRandomElement();
+
+        var others = Array.FindAll(forms, form => form != firstForm);
+        return Array.Find(others, form => Write(form) != Write(firstForm)) ?? others.FirstOrDefault();
+
+        string? Write(UnlockableConjugationForm form) => entry.ConjugableEntry?.GetConjugatedWord(form.Form)?.Word;
+    }
+
+    private static UnlockableConjugationForm[] Shuffled(IEnumerable<UnlockableConjugationForm> forms)
+    {
+        var shuffled = forms.ToArray();
+        shuffled.Shuffle();
+        return shuffled;
+    }
+}

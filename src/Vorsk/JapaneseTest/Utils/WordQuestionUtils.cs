@@ -1,0 +1,35 @@
+using Japanese;
+using TextTools;
+
+/// <summary>Shows and hides the word of a question in its sentence.</summary>
+public static class WordQuestionUtils
+{
+    public const string PlaceHolder = "『...』";
+
+    public static string GetPlaceHolder() => PlaceHolder.WithStyle(TextStyle.TestElementHighlight).Bold();
+
+    /// <summary>The word in the form in which the sentence uses it.</summary>
+    public static IJapaneseWordWithMeaning GetSentenceWord(this JapaneseSentence sentence, DictionaryEntry entry, JapaneseWordsDictionaries dictionaries) =>
+        sentence.ExtractWordFromSentence(entry, dictionaries) ?? entry;
+
+    public static string ToExerciceSentenceString(JapaneseSentence sentence, JapaneseWordsDictionaries dictionaries) =>
+        sentence.ToDisplayString(dictionaries, withFurigana: false, highlightedWord: null, withLinks: false, withColor: false);
+
+    /// <summary>The sentence with another text, in brackets, where it first uses the word.</summary>
+    public static string ReplaceWordInSentence(
+        DictionaryEntry entry, JapaneseSentence sentence, string replacement, JapaneseWordsDictionaries dictionaries) =>
+        ReplaceBlock(entry, sentence, replacement.WithJapaneseBrakets().WithStyle(TextStyle.TestElementHighlight).Bold(), dictionaries);
+
+    public static string ReplaceWordWithPlaceholderInSentence(DictionaryEntry entry, JapaneseSentence sentence, JapaneseWordsDictionaries dictionaries) =>
+        ReplaceBlock(entry, sentence, GetPlaceHolder(), dictionaries);
+
+    public static string PutWordInEvidenceInSentence(DictionaryEntry entry, JapaneseSentence sentence, JapaneseWordsDictionaries dictionaries) =>
+        ReplaceWordInSentence(entry, sentence, sentence.GetSentenceWord(entry, dictionaries).Word, dictionaries);
+
+    /// <summary>The sentence without the kanji of the word.</summary>
+    public static string ReplaceWordWithItsReadingInSentence(DictionaryEntry entry, JapaneseSentence sentence, JapaneseWordsDictionaries dictionaries) =>
+        ReplaceWordInSentence(entry, sentence, sentence.GetSentenceWord(entry, dictionaries).Reading, dictionaries);
+
+    private static string ReplaceBlock(DictionaryEntry entry, JapaneseSentence sentence, string block, JapaneseWordsDictionaries dictionaries) =>
+        ToExerciceSentenceString(sentence.Replace(entry, block), dictionaries);
+}
