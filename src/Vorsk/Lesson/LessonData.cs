@@ -1,9 +1,11 @@
+using RPG2D;
 using Tools;
 
 /// <summary>A lesson that the player can take. Its key is what save slots remember.</summary>
 public abstract class LessonData : DataAsset, IDescription
 {
     [Authored] private GameText _title = new();
+    [Authored] private NPCData? _npc;
     [Authored] private AudioClip? _music;
     /// <summary>The lesson has only its pages.</summary>
     [Authored] private bool _skipExercices;
@@ -13,6 +15,9 @@ public abstract class LessonData : DataAsset, IDescription
     public abstract string Description { get; }
 
     public GameText Title => _title;
+
+    /// <summary>Who teaches it.</summary>
+    public NPCData? NPC => _npc;
 
     public AudioClip? Music => _music;
 

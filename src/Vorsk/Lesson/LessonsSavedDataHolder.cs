@@ -44,6 +44,22 @@ public sealed class LessonsSavedDataHolder : JsonBasedSaveData<SerializableLesso
             Save();
     }
 
+    /// <summary>Completes the lesson, or remembers how far its last run came. A completed lesson stays completed.</summary>
+    public void SaveLessonProgress(LessonData lesson, ExerciceSequence sequence)
+    {
+        if (IsLessonFinished(lesson))
+            return;
+
+        if (sequence.IsFinished())
+        {
+            CompleteLesson(lesson, save: true);
+            return;
+        }
+
+        _runningLessons[lesson.Key] = new LessonSavedData(lesson.Key, sequence.GetFinishedCount(), sequence.Count);
+        Save();
+    }
+
     protected override void ClearContent()
     {
         _completedLessons.Clear();

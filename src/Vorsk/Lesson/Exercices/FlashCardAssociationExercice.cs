@@ -1,0 +1,54 @@
+using Localization;
+using Tools;
+
+/// <summary>The player puts each word of a group on its card.</summary>
+public sealed class FlashCardAssociationExercice(DictionaryEntry[] entries, DictionaryEntry topic) : Exercice(topic, isSkipable: false)
+{
+    private readonly AssociationExerciceFlashCardElement[] _flashCards =
+        Array.ConvertAll(entries, static entry => new AssociationExerciceFlashCardElement(entry));
+
+    public DictionaryEntry[] Entries { get; } = entries;
+
+    public override string Description => new LocalizedString("Exercice/AssociateFlashCard/Description").GetText();
+
+    public AssociationExerciceFlashCardElement GetFlashCard(int index) => _flashCards[index];
+
+    public bool IsStarted() => Array.Exists(_flashCards, static card => card.IsAssociationDone);
+
+    public bool AssociateElementWithFlashCard(DictionaryEntry element, int flashCardIndex) =>
+        AssociateElementWithFlashCard(element, GetFlashCard(flashCardIndex));
+
+    /// <summary>False when the word belongs to another card.</summary>
+    public bool AssociateElementWithFlashCard(DictionaryEntry element, AssociationExerciceFlashCardElement flashCard)
+    {
+        if (element != flashCard.Entry)
+            return false;
+
+        flashCard.IsAssociationDone = true;
+        if (Array.TrueForAll(_flashCards, static card => card.IsAssociationDone))
+            Finish(notify: true);
+        return true;
+    }
+
+    /// <summary>The cards stay where they are once the player has begun.</summary>
+    public override void Prepare()
+    {
+        if (!IsStarted())
+            _flashCards.Shuffle();
+    }
+
+    public override void AutoFinish()
+    {
+        foreach (var card in _flashCards)
+            if (!card.IsAssociationDone)
+                AssociateElementWithFlashCard(card.Entry, card);
+    }
+}
+
+/// <summary>A card, and whether its word lies on it.</summary>
+public sealed class AssociationExerciceFlashCardElement(DictionaryEntry entry)
+{
+    public DictionaryEntry Entry { get; } = entry;
+
+    public bool IsAssociationDone { get; set; }
+}

@@ -1,0 +1,79 @@
+using Japanese;
+using Localization;
+using TextTools;
+
+/// <summary>An exercise whose answer is a text. Only exactly the right one solves it.</summary>
+public abstract class TextAnswerBasedExercice(ILessonTopic topic) : Exercice(topic, isSkipable: true)
+{
+    private string _currentAnswer = "";
+
+    protected abstract string CorrectAnswer { get; }
+
+    public string GetCorrectAnswer() => CorrectAnswer;
+
+    public bool SetAnswer(string answer)
+    {
+        _currentAnswer = answer;
+        var isRight = _currentAnswer == CorrectAnswer;
+        if (isRight)
+            Finish(notify: true);
+        return isRight;
+    }
+
+    public override void Prepare() => _currentAnswer = "";
+
+    public override void AutoFinish() => SetAnswer(CorrectAnswer);
+}
+
+/// <summary>The player writes how a word is read.</summary>
+public sealed class WriteEntryReadingExercice(DictionaryEntry entry) : TextAnswerBasedExercice(entry)
+{
+    private readonly bool _isHiragana = !entry.Word.IsKatakanaWord;
+
+    public DictionaryEntry Entry { get; } = entry;
+
+    public override string Description => new LocalizedString(TestDescriptions.GetWriteWordReadingKey(_isHiragana)).GetText();
+
+    protected override string CorrectAnswer => Entry.Word.Reading;
+}
+
+/// <summary>The player writes a word in another form.</summary>
+public sealed class WriteConjugationFormExercice(
+    DictionaryEntry entry, UnlockableConjugationForm originConjugation, UnlockableConjugationForm destinationConjugation)
+    : TextAnswerBasedExercice(destinationConjugation)
+{
+    private readonly string _meaning = destinationConjugation.Form.FullText.WithStyle(TextStyle.Conjugation).Bold();
+
+    public JapaneseWord ConjugatedEntryQuestion { get; } = entry.ConjugableEntry!.GetConjugatedWord(originConjugation.Form)!;
+
+    public JapaneseWord ConjugatedEntryAnswer { get; } = entry.ConjugableEntry!.GetConjugatedWord(destinationConjugation.Form)!;
+
+    public override string Description => $"{new LocalizedString("Exercice/Conjugation/Description")}<br>{_meaning}";
+
+    protected override string CorrectAnswer => ConjugatedEntryAnswer.Reading;
+}
+
+/// <summary>The player puts the blocks of a sentence in order, among which are some that don't belong to it.</summary>
+public sealed class PutSentenceInCorrectOrderExercice : TextAnswerBasedExercice
+{
+    private readonly ExempleSentence? _exempleSentence;
+
+    public PutSentenceInCorrectOrderExercice(
+        ILessonTopic topic, ExempleSentence? exempleSentence, int nParasiteBlocks,
+        DictionaryEntry[] all, Dictionary<char, KanjiEntry> kanjiPool, JapaneseWordsDictionaries dictionaries) : base(topic)
+    {
+        _exempleSentence = exempleSentence;
+        if (exempleSentence != null)
+            ExerciceSentence = WordSimilarityFinderUtils.AddParasiteBlocks(exempleSentence.Sentence, nParasiteBlocks, all, kanjiPool, dictionaries);
+    }
+
+    public JapaneseSentence? ExerciceSentence { get; }
+
+    public AudioClip? SentenceAudio => _exempleSentence?.Audio;
+
+    public string SentenceMeaning => _exempleSentence?.Meaning ?? "";
+
+    public override string Description => new LocalizedString("Exercice/PutSentenceInCorrectOrder/Description").GetText();
+
+    protected override string CorrectAnswer => ExerciceSentence?.ToString() ?? "";
+}

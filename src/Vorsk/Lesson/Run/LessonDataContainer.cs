@@ -1,0 +1,209 @@
+using Japanese;
+using UIFlow;
+
+/// <summary>
+/// The run of a lesson: which page or exercise is on the screen, and what follows it. An optional explanation comes first,
+/// then pages and exercises of one topic after the other. Everything on the lesson screen stands below its object.
+/// </summary>
+public sealed class LessonDataContainer : Component, IExceptionInKanaPronunciation
+{
+    public const double DelayInSecBeforePassingToNextMinigame = 0.5;
+
+    private readonly ReactiveValue<LessonState> _lessonState = new(LessonState.NotStarted);
+    private readonly ReactiveValue<Exercice?> _currentExercice = new();
+    private readonly ReactiveValue<ExerciceSequence?> _exerciceSequence = new();
+    private readonly ReactiveValue<ILessonTopic?> _currentTopic = new();
+    private readonly SerialDisposable _exerciceDisposable = new();
+    private List<ILessonTopic> _lessonTopics = [];
+    private ILessonTopic? _mostAdvancedTopic;
+    private UIScreen _lessonScreen = null!;
+
+    /// <summary>Of the current or the last run.</summary>
+    public LessonData LessonData { get; set; } = null!;
+
+    /// <summary>Announced each time that it is set, also when an exercise follows on an exercise.</summary>
+    public ReadOnlyReactiveValue<LessonState> CurrentLessonState => _lessonState;
+
+    public ReadOnlyReactiveValue<Exercice?> CurrentExercice => _currentExercice;
+
+    /// <summary>None before the first run.</summary>
+    public ExerciceSequence? ExerciceSequence => _exerciceSequence.Value;
+
+    public ReadOnlyReactiveValue<ExerciceSequence?> ExerciceSequenceProperty => _exerciceSequence;
+
+    public ReadOnlyReactiveValue<ILessonTopic?> CurrentTopic => _currentTopic;
+
+    public bool HasNoExercice => ExerciceSequence is not { Count: > 0 };
+
+    public void InitLesson(LessonData lesson, UIScreen screen)
+    {
+        if (_lessonState.Value == LessonState.Started)
+            return;
+
+        _lessonScreen = screen;
+        screen.Open();
+        LessonData = lesson;
+        ChangeState(LessonState.Started);
+    }
+
+    public void SetExerciceSequence(ExerciceSequence sequence)
+    {
+        _currentExercice.Value = null;
+        _currentTopic.Value = null;
+        _exerciceSequence.Value = sequence;
+        _lessonTopics = [.. sequence.Exercices.Select(static exercice => exercice.Topic).Distinct()];
+    }
+
+    /// <summary>Shows the first page, once the screen has told that the lesson begins.</summary>
+    public void StartLesson()
+    {
+        if (!HasNoExercice)
+        {
+            GoToNextExercice(isIntro: true);
+            return;
+        }
+
+        ChangeState(LessonState.LessonExplanationPage);
+        _currentExercice.Value = null;
+        LessonsEvents.Instance.IntroScreenDisplayed(LessonData, relatedExercice: null);
+    }
+
+    /// <summary>Gives the exercise to which it goes; none when there is none left, which ends the lesson.</summary>
+    public Exercice? GoToNextExercice(bool isIntro)
+    {
+        if (HasNoExercice)
+            return null;
+        if (ExerciceSequence!.PickFirstNotFinished() is not { } next)
+        {
+            FinishLesson();
+            return null;
+        }
+
+        var previous = _currentExercice.Value;
+        next.Prepare();
+        _currentExercice.Value = next;
+        RefreshTopic(next);
+        if (ShouldSkipLessonPageBetweenExercices(previous, next))
+            ChangeState(LessonState.Exercice);
+        else
+        {
+            var isExplanation = LessonData is not WordLessonData || isIntro && HasLessonExplanationAndWords();
+            ChangeState(isExplanation ? LessonState.LessonExplanationPage : LessonState.WordLessonPage);
+            LessonsEvents.Instance.IntroScreenDisplayed(LessonData, next);
+        }
+
+        ListenToEndOfCurrentExercice();
+        return next;
+    }
+
+    /// <summary>Ends the run, whether or not the player has done everything.</summary>
+    public void FinishLesson()
+    {
+        if (_lessonState.Value == LessonState.NotStarted)
+            return;
+
+        StopListeningToEndOfExercice();
+        var success = ExerciceSequence!.IsFinished();
+        ChangeState(LessonState.NotStarted);
+        if (_lessonScreen.IsInStack.Value)
+            _lessonScreen.Close();
+        LessonsEvents.Instance.LessonFinished(success, LessonData);
+    }
+
+    /// <summary>Goes on from a page to the next one or to the exercise.</summary>
+    public void ContinueLesson()
+    {
+        if (!_lessonState.Value.IsLessonPage() || HasNoExercice)
+            return;
+
+        if (_lessonState.Value == LessonState.LessonExplanationPage && HasLessonExplanationAndWords())
+            ChangeState(LessonState.WordLessonPage);
+        else if (IsMostAdvancedTopic(_currentTopic.Value))
+        {
+            ChangeState(LessonState.Exercice);
+            LessonsEvents.Instance.StartExercice();
+        }
+        else
+            _currentTopic.Value = _lessonTopics[_lessonTopics.IndexOf(_currentTopic.Value!) + 1];
+    }
+
+    /// <summary>Goes back from an exercise to its page, and from a page to the one before it.</summary>
+    public void BackAction()
+    {
+        if (_lessonState.Value == LessonState.Exercice)
+            ChangeState(LessonData is WordLessonData { SkipWordPages: false } ? LessonState.WordLessonPage : LessonState.LessonExplanationPage);
+        else if (_lessonState.Value.IsLessonPage() && _currentTopic.Value is { } topic)
+        {
+            var index = _lessonTopics.IndexOf(topic);
+            if (index > 0)
+                _currentTopic.Value = _lessonTopics[index - 1];
+            else if (index == 0 && _lessonState.Value == LessonState.WordLessonPage && HasLessonExplanationAndWords())
+                ChangeState(LessonState.LessonExplanationPage);
+        }
+    }
+
+    /// <summary>Solves the exercises about the topic for the player, up to one that may not be skipped.</summary>
+    public void SkipAllConsecutiveExerciceFromSameTopic(Exercice? exercice, ILessonTopic topic)
+    {
+        while (exercice is { IsSkipable: true } && ReferenceEquals(exercice.Topic, topic))
+        {
+            StopListeningToEndOfExercice();
+            exercice.AutoFinish();
+            NotifyExerciceFinished(justFinished: true);
+            NotifyExerciceFinished(justFinished: false);
+            exercice = GoToNextExercice(isIntro: false);
+        }
+    }
+
+    public bool IsFirstTopic(ILessonTopic? topic) => topic != null && _lessonTopics.IndexOf(topic) == 0;
+
+    /// <summary>Whether its exercise comes next; the player may have gone back to the page of an earlier one.</summary>
+    public bool IsMostAdvancedTopic(ILessonTopic? topic) => ReferenceEquals(topic, _mostAdvancedTopic);
+
+    public bool HasLessonExplanationAndWords() => LessonData is WordLessonData { HasExplanation: true, SkipWordPages: false };
+
+    /// <summary>A page comes only before the first exercise of a word, and in other lessons only at the beginning.</summary>
+    public bool ShouldSkipLessonPageBetweenExercices(Exercice? previous, Exercice next) =>
+        previous != null && previous != next
+        && (LessonData is SingleTopicLessonData or WordLessonData { SkipWordPages: true } || ReferenceEquals(previous.Topic, next.Topic));
+
+    public bool IsHaException() => GetCurrentRelatedException()?.IsHaException() ?? false;
+
+    public bool IsHeException() => GetCurrentRelatedException()?.IsHeException() ?? false;
+
+    protected override void OnDestroyed() => _exerciceDisposable.Dispose();
+
+    /// <summary>The word that the player writes.</summary>
+    private IExceptionInKanaPronunciation? GetCurrentRelatedException() => _currentExercice.Value switch
+    {
+        WriteEntryReadingExercice reading => reading.Entry,
+        WriteConjugationFormExercice conjugation => conjugation.ConjugatedEntryAnswer,
+        _ => null,
+    };
+
+    private void ChangeState(LessonState state) => _lessonState.SetValue(state, forceNotify: true);
+
+    private void RefreshTopic(Exercice exercice) => _currentTopic.Value = _mostAdvancedTopic = exercice.Topic;
+
+    private void ListenToEndOfCurrentExercice()
+    {
+        var isFinished = _currentExercice.Value!.IsFinishedObservable;
+        _exerciceDisposable.Disposable = Disposable.Combine(
+            isFinished.Subscribe(_ => NotifyExerciceFinished(justFinished: true)),
+            isFinished.Delay(DelayInSecBeforePassingToNextMinigame).Subscribe(_ =>
+            {
+                NotifyExerciceFinished(justFinished: false);
+                GoToNextExercice(isIntro: false);
+            }));
+    }
+
+    private void StopListeningToEndOfExercice() => _exerciceDisposable.Disposable = null;
+
+    private static void NotifyExerciceFinished(bool justFinished)
+    {
+        if (justFinished)
+            LessonsEvents.Instance.ExerciceJustFinished();
+        else
+            LessonsEvents.Instance.ExerciceFinished();
+    }
+}

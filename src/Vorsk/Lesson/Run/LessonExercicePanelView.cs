@@ -1,0 +1,23 @@
+using UITools;
+
+/// <summary>The part of the lesson screen for one kind of exercise. It shows itself while such an exercise is played.</summary>
+public abstract class LessonExercicePanelView<T> : WidgetWithContent where T : Exercice
+{
+    protected LessonDataContainer _data = null!;
+
+    protected override void OnCreated()
+    {
+        _data = this.GetAbove<LessonDataContainer>()!;
+        _data.CurrentLessonState.Where(static state => state == LessonState.Exercice).Subscribe(_ => Refresh()).AddTo(this);
+    }
+
+    protected abstract void Init(T exercice);
+
+    private void Refresh()
+    {
+        var exercice = _data.CurrentExercice.Value as T;
+        Show(exercice != null);
+        if (exercice != null)
+            Init(exercice);
+    }
+}
