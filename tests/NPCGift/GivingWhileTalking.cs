@@ -30,6 +30,19 @@ public sealed class GivingWhileTalking : GameTest
         Press("Give");
         Assert.Equal((Mio, false), (_gifts.Single().Gift.NPC, _gifts[0].Accepted));
         Assert.Equal(2, Assets.Load<InventorySaveDataHolder>("Saves/Items").GetItems()[^1].Count);
+        Assert.Same(Assets.Load<DialogueNodeData>("Story/Nodes/refuse/friend"), Spoken);
+    }
+
+    [Fact]
+    public void Whoever_waited_for_the_gift_says_so_and_the_quest_counts_it()
+    {
+        Assets.Load<Template>("Samples/MioLikesPeaches").Copy();
+        Frames();
+        Press("Giving/Bag");
+        Press("Give");
+        Assert.True(_gifts.Single().Accepted);
+        Assert.Same(Assets.Load<DialogueNodeData>("Samples/Dialogue/Udon"), Spoken);
+        Assert.EndsWith("(1/2)", Assets.Load<NPCGiftRelatedQuestObjective>("Samples/TwoPeaches").GetDescription());
     }
 
     [PictureFact]
@@ -45,6 +58,8 @@ public sealed class GivingWhileTalking : GameTest
         Press("Giving/Bag");
         SavePicture("gift, bag");
     }
+
+    private static DialogueNodeData? Spoken => Assets.Load<ReactiveDialogueNodeDataHolder>("Dialogue/CurrentNode").Value;
 
     /// <summary>Clicks on a widget where it is seen.</summary>
     private static void Press(string path)
