@@ -3,6 +3,20 @@ public sealed class BattleTest(TestQuestion[] questions, BattleTestConfigData co
 {
     private readonly BattleTestConfigData _testConfig = configData;
 
+    /// <summary>Asks one question about each word.</summary>
+    public BattleTest(
+        DictionaryEntry[] testedElements, BattleTestConfigData configData, DictionaryEntry[] all, Dictionary<char, KanjiEntry> kanjiPool,
+        ExempleSentence[] exempleSentences, HashSet<char> kanaPool, JapaneseWordsDictionaries dictionaries,
+        HashSet<UnlockableConjugationForm> conjugationForms)
+        : this(GenerateQuestions(configData, testedElements, all, kanjiPool, exempleSentences, kanaPool, dictionaries, conjugationForms), configData) { }
+
+    public static TestQuestion[] GenerateQuestions(
+        IJapaneseTestConfig config, DictionaryEntry[] testedElements, DictionaryEntry[] all, Dictionary<char, KanjiEntry> kanjiPool,
+        ExempleSentence[] exempleSentences, HashSet<char> kanaPool, JapaneseWordsDictionaries dictionaries,
+        HashSet<UnlockableConjugationForm> conjugationForms) =>
+        JapaneseTestGenerationUtils.GenerateOneQuestionPerEntries(
+            config, testedElements, all, kanjiPool, exempleSentences, kanaPool, dictionaries, conjugationForms);
+
     public override bool IsQuestionFinished(TestQuestion question) => question.IsAlreadyAnswered;
 
     public override float GetDurationSeconds() => _testConfig.DurationMultiplier * base.GetDurationSeconds();
@@ -19,6 +33,6 @@ public sealed class BattleTest(TestQuestion[] questions, BattleTestConfigData co
 
     public int GetStars() => BattleScoreUtils.GetStarsNumberFromScore(GetScore());
 
-    private int ComputeFinishedTestScore(float testDurationSec) => BattleScoreUtils.GetScoreFromBattle(
+    public int ComputeFinishedTestScore(float testDurationSec) => BattleScoreUtils.GetScoreFromBattle(
         testDurationSec, GetDurationSeconds(), GetUniqueQuestionFinishedCount(), TotalQuestions, GetWrongAnswersCount());
 }
