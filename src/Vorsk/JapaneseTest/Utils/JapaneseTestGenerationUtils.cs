@@ -200,7 +200,8 @@ public static class JapaneseTestGenerationUtils
         var types = new List<TestQuestionType> { PutSentenceInCorrectOrder };
         if (Utils.RandomTirage(0.5f))
             types.Add(PutSentenceInCorrectOrderFromAudio);
-        if (testedEntry.IsParticle() && WordSimilarityFinderUtils.GetCandidatesForParticleQuestion(testedEntry, candidates ?? []).Length > 2)
+        if (testedEntry is { IsMultiElement: false } && testedEntry.IsParticle()
+            && WordSimilarityFinderUtils.GetCandidatesForParticleQuestion(testedEntry, candidates ?? []).Length > 2)
             types.Add(ParticleInSentenceMultiple);
         return types;
     }

@@ -81,8 +81,8 @@ public static class WordSimilarityFinderUtils
     {
         var tested = testedEntry.Word.Word;
         var tooSimilar = JapaneseConstants.GetVerySimilarWords(tested);
-        return Array.FindAll(
-            candidates, candidate => candidate.IsParticle() && candidate.Word.Word != tested && tooSimilar?.Contains(candidate.Word.Word) != true);
+        return Array.FindAll(candidates, candidate => candidate is { IsMultiElement: false } && candidate.IsParticle()
+            && candidate.Word.Word != tested && tooSimilar?.Contains(candidate.Word.Word) != true);
     }
 
     /// <summary>The sentence with up to so many blocks more that don't belong to it, all like one of its words.</summary>

@@ -19,8 +19,12 @@ public sealed class WordReadingMultipleChoiceQuestion(
     /// <summary>The reading among others that the word could have.</summary>
     public static string[] GetChoices(int nAnswers, IJapaneseWordWithMeaning word, HashSet<char> unlockedKana)
     {
-        var choices = FakeReadingGenerator.GetSimilarFakeReadings(word.Furigana, word.Reading, nAnswers - 1, unlockedKana, includeWordReadingInResult: false);
-        choices.Add(word.Reading);
+        var choices = FakeReadingGenerator
+            .GetSimilarFakeReadings(word.Furigana, word.Reading, 3 * nAnswers, unlockedKana, includeWordReadingInResult: false)
+            .OrderByDescending(reading => SpellingChoices.IsPronounceable(reading, word.Reading))
+            .Take(nAnswers - 1)
+            .Append(word.Reading)
+            .ToList();
         choices.Shuffle();
         return [.. choices];
     }

@@ -67,7 +67,7 @@ public sealed class KatakanaFromReadingMultipleChoiceQuestion(
         var word = entry.Word.Word;
         var similar = word
             .SelectMany((kana, place) => JapaneseConstants.GetRessemblingKana(kana, includeDakuten: true, includeSmallKana: false)
-                .Where(unlockedKana.Contains)
+                .Where(other => other.IsKatakana() && unlockedKana.Contains(other))
                 .Select(other => Replace(place, other)))
             .Append(word)
             .ToArray();
@@ -88,41 +88,4 @@ public sealed class KatakanaFromReadingMultipleChoiceQuestion(
 
         string Replace(int place, char kana) => word[..place] + kana + word[(place + 1)..];
     }
-}
-
-/// <summary>Gathers different spellings around the right one.</summary>
-internal sealed class SpellingChoices(string word)
-{
-    private const int MaxAttempts = 50;
-
-    private readonly List<string> _choices = [word];
-
-    /// <summary>Draws until there are enough choices, or until that seems impossible.</summary>
-    public SpellingChoices Draw(int count, Func<string> draw)
-    {
-        for (var attempts = 0; _choices.Count < count && attempts < MaxAttempts; attempts++)
-            if (draw() is var spelling && !_choices.Contains(spelling) && IsPronounceable(spelling))
-                _choices.Add(spelling);
-        return this;
-    }
-
-    public string[] ToArray()
-    {
-        _choices.Shuffle();
-        return [.. _choices];
-    }
-
-    /// <summary>No learner would fall for a small kana that has nothing to join.</summary>
-    private bool IsPronounceable(string spelling)
-    {
-        for (var i = 0; i < spelling.Length; i++)
-            if (spelling[i].IsSmallKana() && (i == 0 || spelling[i - 1].IsSmallKana() || !JoinsAsInWord(spelling, i)))
-                return false;
-
-        return true;
-    }
-
-    /// <summary>ッ may stand anywhere but at the end; the others join the kana that they join in the word.</summary>
-    private bool JoinsAsInWord(string spelling, int i) =>
-        spelling[i] is 'ッ' or 'っ' ? i < spelling.Length - 1 : word.Contains(spelling.Substring(i - 1, 2));
 }
