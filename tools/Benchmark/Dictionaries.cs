@@ -15,19 +15,8 @@ internal static partial class Dictionaries
     public static void Measure()
     {
         Assembly.Load("Kotonoha");
-        var folder = Directory.CreateTempSubdirectory("content").FullName;
-        try
+        WithLongerTables((content, longer) =>
         {
-            var (game, content, longer) = (Assets.Root, Path.Combine(folder, "game"), Path.Combine(folder, "longer"));
-            foreach (var part in (string[])["Conjugation", "Dictionary", "Languages", "Lessons", "Saves", "Sprites", "Tables", "Text"])
-            {
-                Copy(Path.Combine(game, part), Path.Combine(content, part));
-                Copy(Path.Combine(game, part), Path.Combine(longer, part));
-            }
-
-            foreach (var table in Tables)
-                Lengthen(Path.Combine(longer, "Tables", table + ".tsv"));
-
             // A build is a tenth of ten whose words all stay in memory, as those of the longer tables do.
             var (build, read, buildLonger) = (new double[Rounds], new double[Rounds], new double[Rounds]);
             for (var round = 0; round < Rounds; round++)
@@ -42,6 +31,25 @@ internal static partial class Dictionaries
 
             var once = Texts.Undisturbed(build);
             Console.Write($"{once:0.000} {once / Texts.Undisturbed(read):0.00} {Texts.Undisturbed(buildLonger) / once:0.0} {MeasureLookup():0.0}");
+        });
+    }
+
+    /// <summary>Gives a folder with the game's tables and one in which they are ten times as long.</summary>
+    public static void WithLongerTables(Action<string, string> measure)
+    {
+        var folder = Directory.CreateTempSubdirectory("content").FullName;
+        try
+        {
+            var (game, content, longer) = (Assets.Root, Path.Combine(folder, "game"), Path.Combine(folder, "longer"));
+            foreach (var part in (string[])["Conjugation", "Dictionary", "Languages", "Lessons", "Saves", "Sprites", "Tables", "Text"])
+            {
+                Copy(Path.Combine(game, part), Path.Combine(content, part));
+                Copy(Path.Combine(game, part), Path.Combine(longer, part));
+            }
+
+            foreach (var table in Tables)
+                Lengthen(Path.Combine(longer, "Tables", table + ".tsv"));
+            measure(content, longer);
         }
         finally
         {

@@ -21,6 +21,7 @@ var measurements = new Dictionary<string, Action<long>>
     ["load slot"] = _ => SaveSlots.MeasureLoading(),
     ["texts"] = _ => Texts.Measure(),
     ["words"] = _ => Dictionaries.Measure(),
+    ["questions"] = _ => TestGeneration.Measure(),
 };
 if (args is [var name, var began])
 {
@@ -54,6 +55,9 @@ var words = Median("words", 3);
 Print("building all dictionaries", $"{words[0]:0.0} ms", $"{words[1]:0.00} x reading the tables", "5 x");
 Print("ten times the words", "", $"{words[2]:0.0} x the time", "11 x");
 Print("looking up a word, memory", $"{words[3]:0} bytes", "", "0 bytes");
+var questions = Median("questions", 3);
+Print("a test of 30 questions", $"{questions[0]:0.00} ms", $"{questions[0] * 60 / 1000:0.00} x a 60 Hz frame", "1 x");
+Print("with ten times the words", "", $"{questions[1]:0.0} x the time", "5 x");
 
 static void Print(string what, string measured, string compared, string aim) =>
     Console.WriteLine($"{what,-34}{measured,-12}{compared,-36}aim {aim}");
