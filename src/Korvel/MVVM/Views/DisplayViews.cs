@@ -31,5 +31,7 @@ public sealed class LockRelatedSwitcherView : BaseReactiveSwitcherView<IDisplayL
 
 public sealed class AudioDisplayer : BaseInterfaceRelatedDisplayerView<IAudio>;
 
+public sealed class HintDisplayer : BaseInterfaceRelatedDisplayerView<IHint>;
+
 /// <summary>Shows its object while there is any model.</summary>
 public sealed class DisplayView : BaseInterfaceRelatedDisplayerView<object>;

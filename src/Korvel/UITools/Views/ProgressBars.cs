@@ -3,7 +3,7 @@ using Tools;
 namespace UITools;
 
 /// <summary>Fills its image. A bar that moves does so only towards a value; empty it is at once.</summary>
-public sealed class ProgressBarView : Component, IProgressBar
+public class ProgressBarView : Component, IProgressBar
 {
     internal const float AnimationDurationSec = 0.4f;
     internal const Easing AnimationEase = Easing.InOutCubic;

@@ -1,0 +1,68 @@
+using UITools;
+
+/// <summary>Colours the right choice, and the wrong one that the player took.</summary>
+public sealed class MultipleChoiceAnswerButtonFeedbackView : TestAnswerFeedbackView<MultipleChoiceAnswer>
+{
+    /// <summary>A sign that goes with the colour.</summary>
+    [Authored] private Image? _mark;
+
+    [Authored] private Sprite? _right;
+    [Authored] private Sprite? _wrong;
+
+    private QuestionMultipleAnswerButton _buttonView = null!;
+    private GameColorApplier _buttonColorApplier = null!;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        _buttonView = this.Get<QuestionMultipleAnswerButton>()!;
+        _buttonColorApplier = this.Get<GameColorApplier>()!;
+        ShowMark(null);
+    }
+
+    protected override void ResetFeedbackView()
+    {
+        _buttonColorApplier.ApplyDefaultColor();
+        ShowMark(null);
+    }
+
+    protected override void DisplayFeedbackView(bool isCorrect, string answer, TestQuestion question)
+    {
+        if (_buttonView.HasCorrectAnswer)
+        {
+            _buttonColorApplier.OverrideColor(ColorConstants.CorrectColor);
+            ShowMark(_right);
+        }
+        else if (_buttonView.Answer == answer)
+        {
+            _buttonColorApplier.OverrideColor(ColorConstants.WrongColor);
+            ShowMark(_wrong);
+        }
+    }
+
+    private void ShowMark(Sprite? sign)
+    {
+        if (_mark == null)
+            return;
+
+        _mark.Enabled = sign != null;
+        _mark.Sprite = sign;
+    }
+}
+
+/// <summary>Corrects what the player wrote.</summary>
+public sealed class OpenAnswerInputFieldFeedbackView : TestAnswerFeedbackView<OpenQuestionAnswer>
+{
+    [Authored] private VirtualKeyboardInputFieldLimitedCharactersSetter _charSetters = null!;
+
+    /// <summary>The keyboard of the next question empties the row.</summary>
+    protected override void ResetFeedbackView() { }
+
+    protected override void DisplayFeedbackView(bool isCorrect, string answer, TestQuestion question)
+    {
+        if (isCorrect)
+            _charSetters.DisplayCorrectAnswerFeedback(answer);
+        else
+            _charSetters.DisplayWrongAnswerFeedback(answer, question.Answer.GetFirstAnswer());
+    }
+}

@@ -1,0 +1,102 @@
+using MVVM;
+using TextTools;
+using Tools;
+using UITools;
+
+// What a test screen shows of the current question, whatever its kind.
+
+/// <summary>Shows its content from the start of a test to its end.</summary>
+public sealed class TestQuestionPanelView : WidgetWithContent
+{
+    protected override void OnCreated()
+    {
+        var testData = this.GetAbove<TestDataContainer>()!;
+        testData.OnTestStarted.Subscribe(_ => Show(true)).AddTo(this);
+        testData.OnTestFinished.Subscribe(_ => Show(false)).AddTo(this);
+    }
+}
+
+/// <summary>Gives what is asked to the views of the model on its object.</summary>
+public sealed class TestQuestionModelSetter : Component
+{
+    protected override void OnStarted()
+    {
+        var model = this.Get<ModelContainer>()!;
+        this.GetAbove<TestDataContainer>()!.CurrentQuestion.Subscribe(question => model.SetValue(question?.Statement)).AddTo(this);
+    }
+}
+
+/// <summary>Tells what the player should do.</summary>
+public sealed class TestQuestionDescriptionView : BasicText
+{
+    protected override void OnStarted() => this.GetAbove<TestDataContainer>()!.CurrentQuestion
+        .Subscribe(question => Show(question?.Description ?? ""))
+        .AddTo(this);
+
+    private void Show(string description)
+    {
+        SetText(description);
+        Object.SetActive(description.Length > 0);
+    }
+}
+
+/// <summary>Plays its animations with each question.</summary>
+public sealed class TestAnimatorOnQuestionChanged : Component
+{
+    [Authored] private BasicAnimator[] _animators = [];
+
+    protected override void OnStarted() => this.GetAbove<TestDataContainer>()!.CurrentQuestion
+        .WhereNotNull()
+        .Subscribe(_ => _animators.ForEach(static animator => animator.Animate()))
+        .AddTo(this);
+}
+
+/// <summary>Shows what is asked. Short texts, such as a single word, are written large.</summary>
+public sealed class QuestionTextView : BaseReactiveTextView<IText>
+{
+    /// <summary>From short to long; texts that are longer than all of them keep the label's own size.</summary>
+    [Authored] private QuestionTextSize[] _sizes = [];
+
+    private float _usualSize;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        _usualSize = _text.FontSize;
+    }
+
+    protected override string GetText(IText model)
+    {
+        var text = model.Text ?? "";
+        var length = text.WithoutBBCode().Length;
+        _text.FontSize = Array.Find(_sizes, size => length <= size.Characters)?.Size ?? _usualSize;
+
+        // Where everything is highlighted, nothing is.
+        var plain = text.RemoveStyle(TextStyle.TestElementHighlight);
+        return plain.WithStyle(TextStyle.TestElementHighlight) == text ? plain : text;
+    }
+}
+
+/// <summary>The size of texts with at most so many characters.</summary>
+public sealed class QuestionTextSize
+{
+    [Authored] private int _characters;
+    [Authored] private float _size;
+
+    public int Characters => _characters;
+
+    public float Size => _size;
+}
+
+/// <summary>Lends its place to the question while the answers around it are shown.</summary>
+public sealed class QuestionPlace : Component
+{
+    [Authored] private RectTransform _question = null!;
+
+    protected override void OnEnabled()
+    {
+        _question.Pivot = Rect.Pivot;
+        (_question.AnchorMin, _question.AnchorMax) = (Rect.AnchorMin, Rect.AnchorMax);
+        (_question.AnchoredPosition, _question.SizeDelta) = (Rect.AnchoredPosition, Rect.SizeDelta);
+    }
+}

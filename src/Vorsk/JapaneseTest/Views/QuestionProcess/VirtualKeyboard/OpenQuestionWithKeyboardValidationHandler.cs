@@ -1,0 +1,23 @@
+using InputSystemTools;
+
+/// <summary>Answers the question with what is written on the keyboard, once the player hands it in.</summary>
+public sealed class OpenQuestionWithKeyboardValidationHandler : Component
+{
+    private VirtualKeyboardInputData _keyboardData = null!;
+    private TestDataContainer _testData = null!;
+
+    public void OnAnswerValidated(string answer)
+    {
+        var text = TestInputValidationUtils.InputSafePostProcess(answer, _keyboardData.CharLimit.Value) ?? "";
+        _keyboardData.SetValue(text, appendCarret: false, fromInputField: false);
+        _testData.AnswerCurrentQuestion(text, waitBeforeGoingToNextQuestion: false);
+    }
+
+    protected override void OnCreated()
+    {
+        _keyboardData = this.Get<VirtualKeyboardInputData>()!;
+        _testData = this.GetAbove<TestDataContainer>()!;
+    }
+
+    protected override void OnStarted() => _keyboardData.OnInputSubmit.Subscribe(OnAnswerValidated).AddTo(this);
+}

@@ -1,0 +1,39 @@
+using Japanese;
+using Japanese.VirtualKeyboards;
+
+// Prepare the text field on their object for each question.
+
+/// <summary>Lets the player type at once, where the options want that.</summary>
+public sealed class InputFieldAutoActivatorOnTestQuestionStarted : Component
+{
+    private TextField _inputField = null!;
+
+    public bool ShouldBeActivated() => GameOptions.Instance.AutoSelectInputFieldForTests.Value;
+
+    public void Activate() => _inputField.Activate();
+
+    protected override void OnCreated() => _inputField = this.Get<TextField>()!;
+
+    protected override void OnEnabled()
+    {
+        if (ShouldBeActivated())
+            this.GetAbove<TestDataContainer>()!.CurrentQuestion.Subscribe(_ => Activate()).AddToEnabled(this);
+    }
+}
+
+/// <summary>Turns typed letters into the script of the answer.</summary>
+public sealed class InputRomajiConverterTogglerAccordingToTestedEntry : Component
+{
+    private InputFieldRomajiToKanaConverter _converter = null!;
+
+    public void OnQuestionChanged(TestQuestion testQuestion)
+    {
+        _converter.SetMode(testQuestion.Answer.GetFirstAnswer()[0].IsKatakana());
+        _converter.ResetInput();
+    }
+
+    protected override void OnCreated() => _converter = this.Get<InputFieldRomajiToKanaConverter>()!;
+
+    protected override void OnEnabled() =>
+        this.GetAbove<TestDataContainer>()!.CurrentQuestion.WhereNotNull().Subscribe(OnQuestionChanged).AddToEnabled(this);
+}

@@ -1,0 +1,18 @@
+using UITools;
+
+/// <summary>Ends the exercise above it with the line as the player has made it.</summary>
+public sealed class PutSentenceInCorrectOrderContinueButton : BasicButton
+{
+    [Authored] private bool _hideAfterUse;
+
+    private AnswerByBlocksDataContainer _data = null!;
+
+    public override void ClickAction()
+    {
+        if (_hideAfterUse)
+            Object.SetActive(false);
+        _data.TriggerCompleteManually();
+    }
+
+    protected override void OnCreated() => _data = this.GetAbove<AnswerByBlocksDataContainer>()!;
+}
