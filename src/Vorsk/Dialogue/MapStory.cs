@@ -1,0 +1,45 @@
+using RPG2D;
+using Tools;
+using Tools2D;
+
+/// <summary>
+/// Brings the story to the scene: "Story/Places" has people and things for the spots of its map, and what the crowd says.
+/// </summary>
+public sealed class MapStory : Component
+{
+    private static readonly string[] Kinds = ["talk", "thing", "look", "sign"];
+
+    private static SceneMap Map => Scenes.Find<SceneMap>()!;
+
+    private static string Folder => $"Story/Places/{Map.Map.Path["Maps/".Length..]}";
+
+    protected override void OnCreated()
+    {
+        var (map, folder) = (Map, Folder);
+        foreach (var spot in map.Map.Objects)
+            if (Kinds.Contains(spot.Kind) && Assets.Find<Template>($"{folder}/{spot}") is { } template)
+                Add(template, spot, map.ObjectOf(spot));
+    }
+
+    protected override void OnStarted()
+    {
+        if (Scenes.Find<MapCrowd>() is not { } crowd)
+            return;
+
+        foreach (var somebody in crowd.Object.GetChildren())
+            Assets.Find<Template>($"{Folder}/bubbles/{somebody.Name}")?.Copy(somebody);
+    }
+
+    /// <summary>What a thing says belongs to its picture. Places that the map gives an area answer in all of it.</summary>
+    private void Add(Template template, MapObject spot, SceneObject? picture)
+    {
+        var place = template.Copy(picture ?? Object);
+        place.Name = spot.Name;
+        place.Transform.Position = spot.Position;
+        foreach (var direction in place.GetAllBelow<DirectionDataContainer>(includeInactive: true))
+            direction.SetDirection(spot.Facing());
+        foreach (var thing in place.GetAllBelow<BaseInteractable>(includeInactive: true))
+            if (thing is not NPCInteractable)
+                spot.AddCollider(thing.Object);
+    }
+}

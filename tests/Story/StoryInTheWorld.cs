@@ -1,0 +1,72 @@
+using Dialogue;
+using Quest;
+using RPG2D;
+using SpeechBubbles;
+using Tools2D;
+
+namespace Tests.StoryTests;
+
+/// <summary>The square of Takamatsu, where Torbek waits below the clock until the right bus is found.</summary>
+public sealed class StoryInTheWorld : GameTest
+{
+    private readonly QuestSaveDataHolder _quests;
+
+    public StoryInTheWorld()
+    {
+        Scenes.OpenOnTopNow("Scenes/Takamatsu");
+        Seconds(1);
+        _quests = Assets.Load<QuestSaveDataHolder>("Saves/Quests");
+    }
+
+    private static string Node => Assets.Load<ReactiveDialogueNodeDataHolder>("Dialogue/CurrentNode").Value?.Id ?? "none";
+
+    [Fact]
+    public void People_say_what_fits_the_story()
+    {
+        Meet("talk/clock");
+        Assert.Equal("Story/Nodes/torbek/clock", Node);
+        Assert.Equal("torbek", NPCDialogueManager.Instance.CurrentNPC?.Key);
+        SavePicture("people");
+
+        Leave();
+        Complete("learnPeople");
+        Meet("talk/clock");
+        Assert.Equal("Story/Nodes/torbek/pink", Node);
+
+        Leave();
+        Complete("chooseBus");
+        Meet("talk/clock");
+        Assert.Equal("none", Node);
+    }
+
+    [Fact]
+    public void Things_can_be_read_where_the_map_has_them()
+    {
+        foreach (var spot in Scenes.Find<SceneMap>()!.Map.Objects.Where(static spot => spot.Kind is "look" or "sign" && spot.Name.Length > 0))
+        {
+            Meet(spot.ToString());
+            Assert.NotEqual("none", Node);
+            Leave();
+        }
+    }
+
+    private static void Meet(string place)
+    {
+        var spot = Scenes.Find<SceneMap>()!.Map.Objects.Single(spot => spot.ToString() == place);
+        var player = Scenes.Find<Interactor>()!;
+        player.Transform.Position = new Vector2(spot.Area.Center.X, spot.Area.Bottom - 1);
+        player.Get<DirectionDataContainer>()!.SetDirection(Direction2D.Up);
+        Seconds(0.5);
+        Tap(Key.E);
+        Seconds(1);
+    }
+
+    private static void Leave()
+    {
+        DialogueManager.Instance.CancelDialogue();
+        Seconds(0.5);
+    }
+
+    private void Complete(string objective) => _quests.CompleteObjective(
+        Assets.Load<Quest.Quest>("Story/Quests/busStation"), Assets.Load<QuestObjective>("Story/Quests/busStation/" + objective), autoSwitchToQuest: false);
+}

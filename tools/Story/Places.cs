@@ -1,0 +1,163 @@
+using System.Text.Json.Nodes;
+
+namespace Tools.Story;
+
+/// <summary>
+/// Makes what the player meets in the scenes: people who speak, things, signs and the talk of the crowd. Each stands in a template
+/// "Places/MAP/KIND/SPOT", where a scene finds it for the spots of its map.
+/// </summary>
+public sealed class Places : IStoryKind
+{
+    private const string Progress = "Saves/Quests";
+
+    private static readonly Dictionary<string, Func<ScriptRecord, StoryBook, JsonObject>> Kinds = new()
+    {
+        ["talk"] = DescribePerson,
+        ["thing"] = DescribeThing,
+        ["look"] = DescribeTexts,
+        ["sign"] = DescribeSign,
+        ["bubbles"] = DescribeCrowd,
+    };
+
+    public void Write(StoryBook book)
+    {
+        var places = new OrderedDictionary<string, JsonArray>();
+        foreach (var record in book.Script.Records.Where(static record => Kinds.ContainsKey(record.Type)))
+        {
+            // Whoever waits everywhere has no spot of his own.
+            if (record.Values[0].Split('.') is not [var location, var scene, ..] place || location == "everywhere")
+                continue;
+
+            var path = $"Places/{location}_{scene}/{record.Type}/{place.ElementAtOrDefault(2) ?? record.Key}";
+            if (!places.TryGetValue(path, out var there))
+                places[path] = there = [];
+            AddTo(there, record, book);
+        }
+
+        foreach (var (path, there) in places)
+            book.AddTemplate(path, new() { ["children"] = there });
+    }
+
+    /// <summary>Adds what the record describes, and what lets it come and go with the story.</summary>
+    private static void AddTo(JsonArray place, ScriptRecord record, StoryBook book)
+    {
+        var name = place.Any(other => (string?)other!["name"] == record.Key) ? $"{record.Key}{place.Count}" : record.Key;
+        var described = Kinds[record.Type](record, book);
+        described.Insert(0, "name", name);
+
+        var changes = new JsonArray();
+        foreach (var (word, shows) in (ReadOnlySpan<(string, bool)>)[("until", false), ("from", true)])
+            if (FindObjective(record.One(word), book, record) is { } objective)
+                changes.Add(new JsonObject { ["objective"] = objective, ["showOnCompleted"] = shows });
+        if (changes.Count == 0)
+        {
+            place.Add(described);
+            return;
+        }
+
+        var isThereFromTheStart = record.One("from") == null;
+        if (!isThereFromTheStart)
+            described.Insert(1, "active", false);
+        place.Add(new JsonObject
+        {
+            ["name"] = name + "Presence",
+            ["ObjectSpawnerRelativeToObjectiveCompletion"] = new JsonObject
+            {
+                ["questData"] = Progress, ["objectToSpawn"] = "#" + name, ["defaultShowStatus"] = isThereFromTheStart, ["objectives"] = changes,
+            },
+            ["children"] = new JsonArray(described),
+        });
+    }
+
+    private static JsonObject DescribePerson(ScriptRecord talk, StoryBook book)
+    {
+        var person = new JsonObject
+        {
+            ["use"] = "World/Talker", ["NPCDataContainer"] = new JsonObject { ["data"] = People.ReferTo(talk.Key, book, talk) },
+        };
+        AddSelector(person, talk, book);
+        return person;
+    }
+
+    private static JsonObject DescribeThing(ScriptRecord thing, StoryBook book)
+    {
+        var interaction = new JsonObject { ["objectName"] = book.AddText(thing.Texts.First(), "thing/" + thing.Key, thing) };
+        if (thing.Values is [_, "info"])
+            interaction["isInfoBox"] = true;
+
+        var described = new JsonObject { ["ObjectWithDialogueInteractable"] = interaction };
+        AddSelector(described, thing, book);
+        return described;
+    }
+
+    private static JsonObject DescribeTexts(ScriptRecord look, StoryBook book) => new()
+    {
+        ["ObjectInteractable"] = new JsonObject
+        {
+            ["interactionColor"] = "Colors/Thing",
+            ["interactionMessages"] = new JsonArray([.. look.Texts.Select((text, i) => book.AddText(text, $"look/{look.Key}/{i + 1}", look))]),
+        },
+    };
+
+    /// <summary>A direction puts an arrow on the text after it.</summary>
+    private static JsonObject DescribeSign(ScriptRecord sign, StoryBook book)
+    {
+        var (texts, direction) = (new JsonArray(), "");
+        foreach (var line in sign.Lines)
+        {
+            if (line.Word is "left" or "right" or "up" or "down")
+                direction = line.Word == "up" ? "top" : line.Word;
+            if (line.Text == null)
+                continue;
+
+            var text = book.AddText(line.Text, $"sign/{sign.Key}/{texts.Count + 1}", sign);
+            if (direction.Length > 0)
+                text["direction"] = direction;
+            texts.Add(text);
+            direction = "";
+        }
+
+        return new JsonObject { ["SignInteractable"] = new JsonObject { ["color"] = "Colors/Thing", ["interactionMessages"] = texts } };
+    }
+
+    /// <summary>Lines that somebody says from time to time.</summary>
+    private static JsonObject DescribeCrowd(ScriptRecord crowd, StoryBook book)
+    {
+        var lines = crowd.Texts.Select((text, i) => book.AddAsset($"Bubbles/{crowd.Key}/{i + 1}", "GameTextBasedBubbleDialogue", new()
+        {
+            ["gameText"] = book.AddText(text, $"bubbles/{crowd.Key}/{i + 1}", crowd),
+        }));
+        return new JsonObject { ["use"] = "World/Chatter", ["BubbleSpeaker"] = new JsonObject { ["defaultDialogues"] = new JsonArray([.. lines]) } };
+    }
+
+    /// <summary>Lets the story choose among the lines. Where it goes by something else than objectives, only the last line is left.</summary>
+    private static void AddSelector(JsonObject to, ScriptRecord record, StoryBook book)
+    {
+        var usual = Conversations.ReferTo(record.One("else")?[0] ?? throw record.Error("The last line must be \"else\"."), book, record);
+        var entries = new JsonArray();
+        foreach (var condition in record.All("when"))
+            if (FindObjective(condition[..^1], book, record) is { } objective)
+                entries.Add(new JsonObject { ["objective"] = objective, ["dialogue"] = Conversations.ReferTo(condition[^1], book, record) });
+
+        if (entries.Count == 0)
+            to["SingleDialogueSelector"] = new JsonObject { ["dialogue"] = usual };
+        else
+            to["DialogueBasedOnQuestObjectiveSelector"] = new JsonObject
+            {
+                ["questData"] = Progress, ["dialogueBasedOnObjectives"] = entries, ["defaultDialogue"] = usual,
+            };
+    }
+
+    /// <summary>The objective of a condition, which may stand there alone or behind "done"; none for other conditions.</summary>
+    private static string? FindObjective(string[]? condition, StoryBook book, ScriptRecord record)
+    {
+        var key = condition switch { ["done", var named] => named, [var named] => named, _ => null };
+        if (key == null)
+            return null;
+
+        // Some quests have an objective for each lesson of their prefecture.
+        return book.Script.Has("objective", key) || book.Script.Has("lessons", key.Split('.')[0])
+            ? "Story/" + Quests.PathOf(key)
+            : throw record.Error($"There is no objective \"{key}\".");
+    }
+}
