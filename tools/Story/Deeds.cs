@@ -59,9 +59,10 @@ public sealed class Deeds : IStoryKind
         _ => null,
     };
 
-    /// <summary>What the end of a dialogue does, as the script has it behind "do".</summary>
-    private static JsonObject? Act(string[] action, ScriptRecord node, StoryBook book) => action[0] switch
+    /// <summary>What the end of a dialogue or sequence does, as the script has it behind "do" and "then". Nothing for what the game can't do yet.</summary>
+    public static JsonObject? Act(string[] action, ScriptRecord node, StoryBook book) => action[0] switch
     {
+        "sequence" => Sequences.Start(action[1], book, node),
         "quest" => new()
         {
             ["QuestStarter"] = new JsonObject { ["questSaveData"] = "Saves/Quests", ["quest"] = "Story/" + Quests.PathOf(book.Script.Find("quest", action[1], node).Key) },

@@ -24,11 +24,13 @@ public sealed class Places : IStoryKind
         var places = new OrderedDictionary<string, JsonArray>();
         foreach (var record in book.Script.Records.Where(static record => Kinds.ContainsKey(record.Type)))
         {
-            // Whoever waits everywhere has no spot of his own.
-            if (record.Values[0].Split('.') is not [var location, var scene, ..] place || location == "everywhere")
-                continue;
-
-            var path = $"Places/{location}_{scene}/{record.Type}/{place.ElementAtOrDefault(2) ?? record.Key}";
+            // Who waits everywhere has the same spot in all scenes: "everywhere.entrance".
+            var path = record.Values[0].Split('.') switch
+            {
+                ["everywhere", var spot] => $"Places/everywhere/{record.Type}/{spot}",
+                [var location, var scene, .. var place] => $"Places/{location}_{scene}/{record.Type}/{place.FirstOrDefault(record.Key)}",
+                _ => throw record.Error($"\"{record.Values[0]}\" is no place LOCATION.SCENE."),
+            };
             if (!places.TryGetValue(path, out var there))
                 places[path] = there = [];
             AddTo(there, record, book);

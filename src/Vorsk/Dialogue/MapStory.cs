@@ -7,7 +7,7 @@ using Tools2D;
 /// </summary>
 public sealed class MapStory : Component
 {
-    private static readonly string[] Kinds = ["talk", "thing", "look", "sign"];
+    private static readonly string[] Kinds = ["talk", "thing", "look", "sign", "mark"];
 
     private static SceneMap Map => Scenes.Find<SceneMap>()!;
 
@@ -16,8 +16,10 @@ public sealed class MapStory : Component
     protected override void OnCreated()
     {
         var (map, folder) = (Map, Folder);
+        Assets.Find<Template>($"{folder}/sequences")?.Copy(Object);
         foreach (var spot in map.Map.Objects)
-            if (Kinds.Contains(spot.Kind) && Assets.Find<Template>($"{folder}/{spot}") is { } template)
+            if (Kinds.Contains(spot.Kind)
+                && (Assets.Find<Template>($"{folder}/{spot}") ?? Assets.Find<Template>($"Story/Places/everywhere/{spot}")) is { } template)
                 Add(template, spot, map.ObjectOf(spot));
     }
 
@@ -30,7 +32,7 @@ public sealed class MapStory : Component
             Assets.Find<Template>($"{Folder}/bubbles/{somebody.Name}")?.Copy(somebody);
     }
 
-    /// <summary>What a thing says belongs to its picture. Places that the map gives an area answer in all of it.</summary>
+    /// <summary>What a thing says belongs to its picture. Places that the map gives an area answer in all of it, a point answers around it.</summary>
     private void Add(Template template, MapObject spot, SceneObject? picture)
     {
         var place = template.Copy(picture ?? Object);
@@ -39,7 +41,9 @@ public sealed class MapStory : Component
         foreach (var direction in place.GetAllBelow<DirectionDataContainer>(includeInactive: true))
             direction.SetDirection(spot.Facing());
         foreach (var thing in place.GetAllBelow<BaseInteractable>(includeInactive: true))
-            if (thing is not NPCInteractable)
+            if (thing is not NPCInteractable && spot.Area.Width > 0)
                 spot.AddCollider(thing.Object);
+            else if (thing is not NPCInteractable)
+                thing.Object.AddComponent(new BoxCollider { IsTrigger = true });
     }
 }

@@ -3,7 +3,7 @@ using Tools2D;
 
 /// <summary>
 /// Puts an object "mark/NAME" at each spot of the class "mark", so that scenes of the story can send people there. A mark with a
-/// figure is somebody of that name, whom only the story moves.
+/// figure is somebody of that name, whom only the story moves; so is somebody at whom the player can only look.
 /// </summary>
 public sealed class MapMarks : Component
 {
@@ -11,9 +11,13 @@ public sealed class MapMarks : Component
 
     protected override void OnCreated()
     {
-        foreach (var spot in Scenes.Find<SceneMap>()!.Map.OfKind("mark"))
+        foreach (var spot in Scenes.Find<SceneMap>()!.Map.Objects)
         {
-            var mark = spot.Properties["figure"] is { } figure ? AddActor(spot, figure.Split(' ')[0]) : new SceneObject(spot.ToString());
+            var figure = spot.Properties["figure"];
+            if (spot.Kind != "mark" && (spot.Kind != "look" || figure == null))
+                continue;
+
+            var mark = figure != null ? AddActor(spot, figure.Split(' ')[0]) : new SceneObject(spot.ToString());
             mark.Transform.Position = spot.Position;
             mark.SetParent(Object);
         }
