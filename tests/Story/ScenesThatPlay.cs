@@ -1,19 +1,35 @@
 using ActionSequence;
+using Dialogue;
+using Inventory;
+using NPCGift;
 using Quest;
-using Tools2D;
+using RPG2D;
 
 namespace Tests.StoryTests;
 
-/// <summary>In the plane, the way down begins when the player has asked for water.</summary>
+/// <summary>What the player does has the effects that the script names.</summary>
 public sealed class ScenesThatPlay : GameTest
 {
+    private static QuestSaveDataHolder Progress => Assets.Load<QuestSaveDataHolder>("Saves/Quests");
+
     [Fact]
-    public void A_deed_begins_the_scene_that_the_script_has_for_it()
+    public void A_gift_is_answered_and_ends_its_objective()
+    {
+        Scenes.OpenOnTopNow("Scenes/Takamatsu");
+        Frames(2);
+        var quest = Assets.Load<global::Quest.Quest>("Story/Quests/torbekLuggage");
+        Assets.Load<NPCGiftSaveData>("Saves/Gifts").GiveGift(new NPCItemGift(Assets.Load<NPCData>("Story/People/torbek"), Assets.Load<ItemData>("Story/Items/brownBag")), 1);
+        Assert.True(Progress.IsObjectiveCompleted(quest.GetObjective("torbekLuggage.giveBag")!, quest));
+        Assert.Same(Assets.Load<DialogueNodeData>("Story/Nodes/torbek/bag"), Assets.Load<ReactiveDialogueNodeDataHolder>("Dialogue/CurrentNode").Value);
+    }
+
+    [Fact]
+    public void In_the_plane_the_way_down_begins_after_the_water()
     {
         Scenes.OpenOnTopNow("Scenes/Plane");
         Seconds(0.5);
         var quest = Assets.Load<global::Quest.Quest>("Story/Quests/planeToJapan");
-        Assets.Load<QuestSaveDataHolder>("Saves/Quests").CompleteObjective(quest, quest.GetObjective("planeToJapan.askWater")!, autoSwitchToQuest: true);
+        Progress.CompleteObjective(quest, quest.GetObjective("planeToJapan.askWater")!, autoSwitchToQuest: true);
         Frames(2);
         var descent = Assert.Single(ActionSequenceEvents.Instance.CurrentActionSequences);
         Assert.Equal(("descent", false), (descent.Tag, descent.AllowSkip));

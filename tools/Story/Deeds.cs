@@ -12,6 +12,13 @@ public sealed class Deeds : IStoryKind
     /// <param name="by">A kind of deed with its values, as the script has them behind "by".</param>
     public static void Add(string[] by, ScriptRecord record, JsonObject effect, StoryBook book)
     {
+        if (by is ["gift", var item, var people, .. var count] && people.Split('|') is { Length: > 1 } either)
+        {
+            foreach (var person in either)
+                Add(["gift", item, person, .. count], record, effect, book);
+            return;
+        }
+
         if (Describe(by, record, book) is not { } trigger)
             return;
 
@@ -42,6 +49,7 @@ public sealed class Deeds : IStoryKind
                 ["triggers"] = new JsonArray([.. by[1..].Select(node => Conversations.ReferTo(node, book, record))]),
             },
         },
+        "gift" => Gifts.Notice(by[1..], record, book),
         "quest" => new()
         {
             ["TriggerAfterQuestCompletion"] = new JsonObject

@@ -33,7 +33,7 @@ public sealed class Places : IStoryKind
             };
             if (!places.TryGetValue(path, out var there))
                 places[path] = there = [];
-            AddTo(there, record, book);
+            AddWithPresence(there, record, Kinds[record.Type](record, book), book);
         }
 
         foreach (var (path, there) in places)
@@ -41,10 +41,9 @@ public sealed class Places : IStoryKind
     }
 
     /// <summary>Adds what the record describes, and what lets it come and go with the story.</summary>
-    private static void AddTo(JsonArray place, ScriptRecord record, StoryBook book)
+    public static void AddWithPresence(JsonArray place, ScriptRecord record, JsonObject described, StoryBook book)
     {
         var name = place.Any(other => (string?)other!["name"] == record.Key) ? $"{record.Key}{place.Count}" : record.Key;
-        var described = Kinds[record.Type](record, book);
         described.Insert(0, "name", name);
 
         var changes = new JsonArray();

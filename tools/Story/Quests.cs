@@ -67,7 +67,11 @@ public sealed class Quests : IStoryKind
             described["wordSavedData"] = "Saves/Words";
         }
 
-        var path = book.AddAsset(PathOf(objective.Key), TypeOf(by[0]), described);
+        var isGift = by is ["gift", _, var person, ..] && !person.Contains('|');
+        if (isGift)
+            Gifts.Count(described, by[1..], objective, book);
+
+        var path = book.AddAsset(PathOf(objective.Key), isGift ? "NPCGiftRelatedQuestObjective" : TypeOf(by[0]), described);
         Deeds.Add(by, objective, Completer(path, objective.Key), book);
         return path;
     }

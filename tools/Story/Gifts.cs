@@ -1,0 +1,51 @@
+using System.Text.Json.Nodes;
+
+namespace Tools.Story;
+
+/// <summary>Writes "Story/Gifts", a template that every scene of the world uses: who waits for what, and what they say to it.</summary>
+public sealed class Gifts : IStoryKind
+{
+    private const string Given = "Saves/Gifts";
+
+    /// <summary>What notices a gift, as the script has it: item, person and how many.</summary>
+    public static JsonObject Notice(string[] gift, ScriptRecord record, StoryBook book) => new()
+    {
+        ["TriggerOnNPCItemGiftSuccess"] = new JsonObject
+        {
+            ["npc"] = People.ReferTo(gift[1], book, record), ["item"] = ItemOf(gift[0], record, book), ["saveData"] = Given, ["minCount"] = CountOf(gift),
+        },
+    };
+
+    /// <summary>Adds to an objective what it counts.</summary>
+    public static void Count(JsonObject objective, string[] gift, ScriptRecord record, StoryBook book)
+    {
+        objective["npc"] = People.ReferTo(gift[1], book, record);
+        objective["item"] = ItemOf(gift[0], record, book);
+        objective["total"] = CountOf(gift);
+        objective["savedData"] = Given;
+        if (CountOf(gift) == 1)
+            objective["addProgressSuffix"] = false;
+    }
+
+    public void Write(StoryBook book)
+    {
+        var waiting = new JsonArray();
+        foreach (var gift in book.Script.All("gift"))
+            Places.AddWithPresence(waiting, gift, Describe(gift, book), book);
+        book.AddTemplate("Gifts", new() { ["children"] = waiting });
+    }
+
+    private static JsonObject Describe(ScriptRecord gift, StoryBook book) => new()
+    {
+        ["NPCItemGiftWithDialogueReceiver"] = new JsonObject
+        {
+            ["npc"] = People.ReferTo(gift.Values[0], book, gift), ["item"] = ItemOf(gift.Key, gift, book), ["saveData"] = Given,
+            ["dialogue"] = Conversations.ReferTo(gift.One("to")?[0] ?? throw gift.Error("A gift needs the node after \"to\"."), book, gift),
+        },
+    };
+
+    private static int CountOf(string[] gift) => gift.Length > 2 ? int.Parse(gift[2]) : 1;
+
+    private static string ItemOf(string item, ScriptRecord record, StoryBook book) =>
+        "Story/" + Collection.PathOf("item", book.Script.Find("item", item, record).Key);
+}
