@@ -16,6 +16,9 @@ public sealed class SpokenLinks : GameTest
     {
         Scenes.OpenOnTopNow("Scenes/Samples/Dialogue");
         Seconds(0.5);
+        // Whoever speaks murmurs while the text is typed.
+        Scenes.FindAll<TextTools.TextTyper>().ForEach(static typer => typer.FinishType());
+        Seconds(1);
         Assets.Load<ExempleSentencesDictionary>("Dictionary/Sentences").Init();
         var player = Scenes.Find<AudioInTextPlayer>()!;
         player.PlayAudio(category, key);
