@@ -102,7 +102,7 @@ public static class Focus
             return;
         }
 
-        var next = from != null ? from.Neighbour(step) ?? FindNext(from, step) : SelectedWidget ?? Neighbours.FindFirst();
+        var next = from != null ? from.Neighbour(step) ?? FindNext(from, step) : SelectedWidget ?? FindBeside(step) ?? Neighbours.FindFirst();
         if ((next ?? from) is not { } selected)
             return;
 
@@ -121,6 +121,9 @@ public static class Focus
                 return next;
         }
     }
+
+    /// <summary>Where keys go on from a widget that was disabled after it was used.</summary>
+    private static Selectable? FindBeside(Point step) => Selected?.Get<Selectable>() is { } disabled ? FindNext(disabled, step) : null;
 
     private static Selectable? Usable(SceneObject? at) => at?.GetAbove<Selectable>() is { IsInteractable: true } widget ? widget : null;
 

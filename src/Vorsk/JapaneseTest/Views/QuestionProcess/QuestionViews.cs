@@ -68,7 +68,7 @@ public sealed class QuestionTextView : BaseReactiveTextView<IText>
     protected override string GetText(IText model)
     {
         var text = model.Text ?? "";
-        var length = text.WithoutBBCode().Length;
+        var length = text.WithoutBBCode().Count(static character => !char.IsWhiteSpace(character));
         _text.FontSize = Array.Find(_sizes, size => length <= size.Characters)?.Size ?? _usualSize;
 
         // Where everything is highlighted, nothing is.

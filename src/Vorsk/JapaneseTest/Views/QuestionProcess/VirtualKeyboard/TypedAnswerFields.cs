@@ -17,7 +17,7 @@ public sealed class InputFieldAutoActivatorOnTestQuestionStarted : Component
     protected override void OnEnabled()
     {
         if (ShouldBeActivated())
-            this.GetAbove<TestDataContainer>()!.CurrentQuestion.Subscribe(_ => Activate()).AddToEnabled(this);
+            this.GetAbove<TestDataContainer>()!.CurrentQuestion.OncePerFrame().Subscribe(_ => Activate()).AddToEnabled(this);
     }
 }
 
