@@ -75,6 +75,24 @@ public sealed class GivenAnswers : GameTest
         Assert.False(payment.ActiveSelf);
     }
 
+    [Theory]
+    [InlineData(false, "onishi/served")]
+    [InlineData(true, "onishi/broken")]
+    public void A_sentence_is_put_in_order(bool isReversed, string next)
+    {
+        Ask("onishi/order");
+        var blocks = _content.Child("Order")!.Get<AnswerByBlocksDataContainer>()!;
+        var order = blocks.BlocksPending.Value.OrderBy(i => blocks.GetBlock(i)!.Position).ToArray();
+        foreach (var block in isReversed ? order.Reverse() : order)
+            blocks.MoveBlock(block);
+        Seconds(1);
+        Assert.Equal("onishi/order", Node);
+
+        Tap(Key.E);
+        Seconds(0.5);
+        Assert.Equal(next, Node);
+    }
+
     [Fact]
     public void A_node_without_a_question_leads_on()
     {
