@@ -9,6 +9,8 @@ public sealed class InteractionButton : BasicButton
     [Authored] private Image _backgroundImage = null!;
     /// <summary>The figure that stands for people, who have no picture of their own.</summary>
     [Authored] private NPCReactiveDataContainer _npcData = null!;
+    /// <summary>Stands for places that have neither a picture nor a figure.</summary>
+    [Authored] private Image? _placeImage;
 
     private Interactor? _interactor;
 
@@ -27,6 +29,8 @@ public sealed class InteractionButton : BasicButton
     {
         _npcData.Object.SetActive(false);
         _interactibleImage.Enabled = interactable.Image != null;
+        if (_placeImage != null)
+            _placeImage.Enabled = interactable is { Image: null } and not NPCInteractable;
         if (interactable.Image != null)
             _interactibleImage.Sprite = interactable.Image;
         else if (interactable is NPCInteractable npc)
