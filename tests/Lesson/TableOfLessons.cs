@@ -1,0 +1,39 @@
+namespace Tests.LessonTests;
+
+/// <summary>Whoever changes the table of lessons also changes the lessons.</summary>
+public sealed class TableOfLessons : GameTest
+{
+    [Fact]
+    public void Tells_what_the_lessons_teach()
+    {
+        var lessons = Assets.Load<LessonDataList>("Lessons/All");
+        // A lesson in a scene of its own stands in the list once its scene does.
+        var rows = Assets.Load<Table>("Tables/lessons").Rows.Where(row => row["Kind"] != "scene" || lessons.GetLesson(row.Key) != null).ToArray();
+
+        Assert.Equal(rows.Select(row => row.Key), lessons.Value.Select(lesson => lesson.Key));
+        foreach (var (row, lesson) in rows.Zip(lessons.Value))
+        {
+            Assert.Equal((row["Kind"], row["Teacher"]), (KindOf(lesson), lesson.NPC!.Name!.Key));
+            Assert.Equal(row["Explanation_en"].Length > 0, lesson.Description.Length > 0);
+            if (lesson is IPrefectureAndGroup place)
+                Assert.Equal((row["Prefecture"], row["Group"]), ($"{place.Prefecture}", $"{place.Group}"));
+            if (lesson is WordLessonData words)
+                Assert.Equal(row["HasGrammar"] == "TRUE", words.HasGrammar);
+            if (lesson is ConjugationLessonData conjugation)
+                Assert.Equal(
+                    (row["Forms"], row["ForcedWords"], row["Forms"]),
+                    (Join(conjugation.Forms.Select(form => form.Key)), Join(conjugation.EntryKeysToForceInExercices),
+                        Join(conjugation.Exercices.Select(exercice => exercice.DestinationForm.Key))));
+        }
+    }
+
+    private static string Join(IEnumerable<string> keys) => string.Join(',', keys);
+
+    private static string KindOf(LessonData lesson) => lesson switch
+    {
+        WordLessonData => "word",
+        ConjugationLessonData => "conjugation",
+        SingleTopicLessonData => "topic",
+        _ => "scene",
+    };
+}
