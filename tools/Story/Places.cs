@@ -131,22 +131,32 @@ public sealed class Places : IStoryKind
         return new JsonObject { ["use"] = "World/Chatter", ["BubbleSpeaker"] = new JsonObject { ["defaultDialogues"] = new JsonArray([.. lines]) } };
     }
 
-    /// <summary>Lets the story choose among the lines. Where it goes by something else than objectives, only the last line is left.</summary>
+    /// <summary>Lets the story choose among the lines. Where it goes by what the game can't ask yet, only the last line is left.</summary>
     private static void AddSelector(JsonObject to, ScriptRecord record, StoryBook book)
     {
         var usual = Conversations.ReferTo(record.One("else")?[0] ?? throw record.Error("The last line must be \"else\"."), book, record);
-        var entries = new JsonArray();
+        var (byObjective, byKanji) = (new JsonArray(), new JsonArray());
         foreach (var condition in record.All("when"))
-            if (FindObjective(condition[..^1], book, record) is { } objective)
-                entries.Add(new JsonObject { ["objective"] = objective, ["dialogue"] = Conversations.ReferTo(condition[^1], book, record) });
+        {
+            var line = Conversations.ReferTo(condition[^1], book, record);
+            if (condition is ["kanji", var number, _])
+                byKanji.Add(new JsonObject { ["kanjiNumber"] = int.Parse(number), ["dialogue"] = line });
+            else if (FindObjective(condition[..^1], book, record) is { } objective)
+                byObjective.Add(new JsonObject { ["objective"] = objective, ["dialogue"] = line });
+        }
 
-        if (entries.Count == 0)
-            to["SingleDialogueSelector"] = new JsonObject { ["dialogue"] = usual };
-        else
+        if (byKanji.Count > 0)
+            to["DialogueBasedOnKanjiUnlockedSelector"] = new JsonObject
+            {
+                ["wordSavedData"] = "Saves/Words", ["dialogues"] = byKanji, ["defaultDialogue"] = usual,
+            };
+        else if (byObjective.Count > 0)
             to["DialogueBasedOnQuestObjectiveSelector"] = new JsonObject
             {
-                ["questData"] = Progress, ["dialogueBasedOnObjectives"] = entries, ["defaultDialogue"] = usual,
+                ["questData"] = Progress, ["dialogueBasedOnObjectives"] = byObjective, ["defaultDialogue"] = usual,
             };
+        else
+            to["SingleDialogueSelector"] = new JsonObject { ["dialogue"] = usual };
     }
 
     /// <summary>The objective of a condition, which may stand there alone or behind "done"; none for other conditions.</summary>
