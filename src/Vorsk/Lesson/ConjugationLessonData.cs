@@ -24,6 +24,6 @@ public sealed class ConjugationLessonData : SingleTopicLessonData, IPrefectureAn
 }
 
 /// <summary>Shows words in one form and asks for another one.</summary>
-/// <param name="NExercice">How many words are drawn, beside those that always come.</param>
+/// <param name="NExercices">How many words are drawn, beside those that always come.</param>
 public sealed record ConjugationLessonExerciceData(
-    UnlockableConjugationForm OriginForm, UnlockableConjugationForm DestinationForm, int NExercice = 2);
+    UnlockableConjugationForm OriginForm, UnlockableConjugationForm DestinationForm, int NExercices = 2);

@@ -113,7 +113,7 @@ public sealed class LessonExercicesGenerator : Component
                 .Where(entry => !lesson.EntryKeysToExcludeInExercices.Contains(entry.Key))
                 .Where(entry => IsEntryConcernedWithLesson(entry, exercice.DestinationForm)),
         ];
-        return entries.Length > exercice.NExercice ? entries.PickNRandomElements(exercice.NExercice)! : entries;
+        return entries.Length > exercice.NExercices ? entries.PickNRandomElements(exercice.NExercices)! : entries;
     }
 
     /// <summary>None when words of this type don't have the form.</summary>
