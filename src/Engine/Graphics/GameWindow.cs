@@ -71,6 +71,8 @@ public sealed class GameWindow : Game
     {
         base.Initialize();
         _painter = new Painter(GraphicsDevice);
+        if (Screen.IsFullScreen)
+            FillScreen();
         _sound.Wait();
     }
 
@@ -123,7 +125,10 @@ public sealed class GameWindow : Game
             return;
 
         if (sizeChanged)
+        {
+            _graphics.IsFullScreen = false;
             ChooseSize(Sdl.DesktopOf(Window.Handle));
+        }
         else
             (_graphics.PreferredBackBufferWidth, _graphics.PreferredBackBufferHeight) = (Screen.Width, Screen.Height);
 
@@ -132,6 +137,18 @@ public sealed class GameWindow : Game
         IsFixedTimeStep = _frameRate > 0;
         if (_frameRate > 0)
             TargetElapsedTime = TimeSpan.FromSeconds(Math.Min(1.0 / _frameRate, LongestFrame.TotalSeconds));
+        _graphics.ApplyChanges();
+        if (Screen.IsFullScreen)
+            FillScreen();
+    }
+
+    /// <summary>
+    /// A window takes the screen once it has its size and no frame:
+    /// a system without a window manager leaves it as it was, and it fills the screen all the same.
+    /// </summary>
+    private void FillScreen()
+    {
+        _graphics.IsFullScreen = true;
         _graphics.ApplyChanges();
     }
 
@@ -147,7 +164,7 @@ public sealed class GameWindow : Game
             size = UsualSize;
 
         (_graphics.PreferredBackBufferWidth, _graphics.PreferredBackBufferHeight) = (size.X, size.Y);
-        _graphics.IsFullScreen = Screen.IsFullScreen;
+        Window.IsBorderless = Screen.IsFullScreen;
         _graphics.HardwareModeSwitch = size != whole;
     }
 }
