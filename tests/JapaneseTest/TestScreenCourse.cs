@@ -1,0 +1,165 @@
+using InputSystemTools;
+using Japanese.VirtualKeyboards;
+using TextTools;
+using Tools;
+using UIFlow;
+
+namespace Tests.JapaneseTestTests;
+
+/// <summary>What a test screen does between the questions, with a test of typed answers and one of choices.</summary>
+public sealed class TestScreenCourse : GameTest
+{
+    private static readonly UIScreen TestScreen = Assets.Load<UIScreen>("Screens/Test");
+
+    private readonly TestDataContainer _test;
+
+    public TestScreenCourse()
+    {
+        Scenes.OpenOnTopNow("Scenes/Samples/Test");
+        Seconds(0.2);
+        _test = Scenes.Find<TestDataContainer>()!;
+    }
+
+    private static string Cells => string.Join(' ', Scenes.FindAll<VirtualKeyboardInputFieldLimitedCharactersSetter>()
+        .SelectMany(static row => row.GetAllBelow<ModelContainer>())
+        .Select(static cell => cell.GetValue<VirtualKeyboardInputFieldCharViewModel>()!)
+        .Select(static cell => (cell.DisplayIndicator ? "|" : "") + (cell.Text is "" ? "_" : cell.Text) + Mark(cell.TextColor) + (cell.DisplaySecondaryIndicator ? "|" : "")));
+
+    private static bool IsNextOffered => Scenes.FindAll<NextQuestionButton>().Count > 0;
+
+    private static DictionaryEntry Cat => Assets.Load<JapaneseWordDictionary>("Text/Words").Get("K00050")!;
+
+    [Fact]
+    public void Romaji_fill_the_cells_and_the_answer_is_corrected_there()
+    {
+        Run(new Written("かばん"));
+        Assert.Equal("|_ _ _", Cells);
+        Type("ka");
+        Assert.Equal("か |_ _", Cells);
+        Type("ban");
+        Tap(Key.Enter);
+        Assert.True(_test.LastAnswer.Value!.IsCorrect);
+        Frames(3);
+        Assert.Equal("か+ ば+ ん+", Cells);
+
+        Run(new Written("あいえお"));
+        Type("aiu");
+        Tap(Key.Enter);
+        Frames(3);
+        Assert.Equal("あ+ い+ う- x-", Cells);
+        Type("e");
+        Assert.Equal("あ+ い+ う- x-", Cells);
+
+        GameOptions.Instance.HideNumberOfCharactersInputClue.Value = true;
+        Run(new Written("カメラ"));
+        Assert.Equal("_|", Cells);
+        Type("kamera");
+        Assert.Equal("カ メ ラ|", Cells);
+    }
+
+    [Fact]
+    public void All_kana_are_offered_to_those_who_want_them()
+    {
+        GameOptions.Instance.FullKanaKeyboardForTest.Value = true;
+        Run(new Written("か"), new Written("た"));
+        foreach (var kana in "かた")
+        {
+            var keys = Scenes.Find<VirtualKeyboard>()!.GetKeys();
+            keys.OfType<KeyboardKanaKey>().First(key => key.Value == kana).TriggerAction();
+            Frames();
+            keys.OfType<KeyboardValidateKey>().First(static key => key.IsInteractable()).TriggerAction();
+            Assert.True(_test.LastAnswer.Value!.IsCorrect);
+            Seconds(0.2);
+            Tap(Key.Enter);
+            Seconds(1);
+        }
+
+        Assert.False(_test.IsTestRunning);
+    }
+
+    [Fact]
+    public void Right_answers_need_not_be_shown_again()
+    {
+        GameOptions.Instance.SkipShowCorrectAnswerInTest.Value = true;
+        Run(new Chosen(3), new Chosen(3), new Chosen(3));
+        var choices = Scenes.FindAll<QuestionMultipleAnswerButton>();
+        Assert.Equal(3, choices.Count);
+
+        choices.First(static choice => choice.HasCorrectAnswer).Button.Click();
+        Seconds(0.4);
+        Assert.False(IsNextOffered || choices.Exists(static choice => choice.IsInteractable()));
+        Seconds(0.2);
+        Assert.True(choices.TrueForAll(static choice => choice.IsInteractable()));
+
+        choices.First(static choice => !choice.HasCorrectAnswer).Button.Click();
+        Seconds(2);
+        Assert.True(IsNextOffered);
+        Assert.Equal(2, choices.Count(static choice => choice.Get<Image>()!.Color != Color.White));
+    }
+
+    [Fact]
+    public void A_review_goes_on_when_its_screen_is_opened_again()
+    {
+        var variable = Assets.Load<LanguageTestVariable>("Tests/Current");
+        var review = Review();
+        variable.Value = review;
+        Reopen();
+        Assert.Same(review, _test.CurrentTest.Value);
+        var question = _test.CurrentQuestion.Value;
+
+        variable.Value = Review();
+        Reopen();
+        Assert.Equal((review, question), (_test.CurrentTest.Value, _test.CurrentQuestion.Value));
+
+        _test.FinishTest();
+        variable.Value = review;
+        Reopen();
+        Assert.False(_test.IsTestRunning);
+        variable.Value = Review();
+        Reopen();
+        Assert.True(_test.IsTestRunning);
+    }
+
+    private static string Mark(Color color) => color == ColorConstants.CorrectColor ? "+" : color == ColorConstants.WrongColor ? "-" : "";
+
+    private static SmartTest Review()
+    {
+        var (known, sentences) = (Assets.Load<WordsSavedDataHolder>("Saves/Words"), Assets.Load<ExempleSentencesDictionary>("Dictionary/Sentences"));
+        var words = Assets.Load<JapaneseWordDictionary>("Text/Words").GetWordsUpToPrefecture(1, 5, includeProperNoun: false);
+        return new(
+            new SmartTestConfig(), words[..5], words, known.GetKanjiDictionaryUpToPrefectureAndGroup(1, 5), sentences.GetUnlockedExempleSentences(1, 5),
+            known.GetCharKanaUpToPrefectureAndGroup(1, 5), Assets.Load<JapaneseWordsDictionaries>("Dictionary/All"), []);
+    }
+
+    private static void Reopen()
+    {
+        TestScreen.Close();
+        Seconds(0.5);
+        TestScreen.Open();
+        Seconds(0.5);
+    }
+
+    private void Run(params TestQuestion[] questions)
+    {
+        _test.SetTest(new Course(questions));
+        _test.StartTest();
+        Frames(3);
+    }
+
+    private sealed class Course(TestQuestion[] questions) : LanguageTest(questions);
+
+    private sealed class Written(string answer) : TestQuestion(new TextQuestionStatement(answer), new OpenQuestionAnswer(answer), Cat)
+    {
+        public override string? DescriptionKey => null;
+
+        public override float GetDurationSec() => 1;
+    }
+
+    private sealed class Chosen(int choices) : TestQuestion(
+        new TextQuestionStatement("?"), new MultipleChoiceAnswer([.. Enumerable.Range(1, choices).Select(static number => $"{number}")], "1"), Cat)
+    {
+        public override string? DescriptionKey => null;
+
+        public override float GetDurationSec() => 1;
+    }
+}
