@@ -14,7 +14,14 @@ public abstract class TestAnswerView<T> : WidgetWithContent where T : QuestionAn
 
     public bool CanBeShown(TestQuestion? question) => question?.Answer is T;
 
-    protected override void OnCreated() => _testData = this.GetAbove<TestDataContainer>()!;
+    protected override void OnCreated()
+    {
+        _testData = this.GetAbove<TestDataContainer>()!;
+
+        // Made ready as the test opens, so that no question has to wait for its keyboard.
+        Show(true);
+        Show(false);
+    }
 
     protected override void OnStarted() => _testData.CurrentQuestion.Subscribe(ShowIfPossible).AddTo(this);
 
