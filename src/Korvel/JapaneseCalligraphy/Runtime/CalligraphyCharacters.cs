@@ -1,0 +1,21 @@
+using Japanese;
+using Tools;
+
+namespace JapaneseCalligraphy;
+
+/// <summary>Characters whose strokes the player wants to see, and which of them comes first.</summary>
+public sealed class CalligraphyCharactersWithIndex(List<JapaneseCharacter> characters, int index)
+{
+    public List<JapaneseCharacter> Characters { get; } = characters;
+
+    public int Index { get; } = index;
+
+    public static CalligraphyCharactersWithIndex FromKanji(char kanji) => new([new Kanji(kanji)], 0);
+
+    public static CalligraphyCharactersWithIndex FromWord(string word) => new(word.GetJapaneseCharacters(), 0);
+
+    public static CalligraphyCharactersWithIndex FromKana(List<Kana> kana, int index) => new([.. kana], index);
+}
+
+/// <summary>What the screen of strokes shows.</summary>
+public sealed class CalligraphyCharactersReactiveVariable : ReactiveVariable<CalligraphyCharactersWithIndex?>;

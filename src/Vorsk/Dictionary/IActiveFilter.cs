@@ -1,0 +1,5 @@
+/// <summary>What narrows a list, and whether it does so at present.</summary>
+public interface IActiveFilter
+{
+    ReadOnlyReactiveValue<bool> HasAnyFilterActive { get; }
+}

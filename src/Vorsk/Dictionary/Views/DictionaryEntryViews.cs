@@ -1,0 +1,104 @@
+using Audio;
+using TextTools;
+using Tools;
+using UITools;
+
+// What shows the word that the nearest container above holds, or acts on it.
+
+public sealed class DictionaryEntryWordTextView : BasicText
+{
+    [Authored] private bool _withSpeaker;
+    [Authored] private bool _withFurigana;
+
+    protected override void OnStarted() => this.GetAbove<DictionaryEntryDataContainer>()!.Property.Subscribe(entry => SetText(GetText(entry))).AddTo(this);
+
+    private string GetText(DictionaryEntry? entry)
+    {
+        var text = entry?.Word.ToDisplayString(_withFurigana) ?? "";
+        return _withSpeaker && entry != null ? text.WithSpeaker(GetColor()) : text;
+    }
+}
+
+/// <summary>Shows how the word is read, unless it is written like that.</summary>
+public sealed class DictionaryEntryReadingTextView : BasicText
+{
+    protected override void OnStarted() => this.GetAbove<DictionaryEntryDataContainer>()!.Property.WhereNotNull().Subscribe(entry =>
+    {
+        SetText(entry.Reading);
+        Object.SetActive(!entry.Word.IsReadingSameAsWord);
+    }).AddTo(this);
+}
+
+public sealed class DictionaryEntryMeaningTextView : BasicText
+{
+    [Authored] private bool _withNotes = true;
+
+    protected override void OnStarted() => this.GetAbove<DictionaryEntryDataContainer>()!.Property
+        .Subscribe(entry => SetText(entry?.GetMeaning(_withNotes, withKeyWords: false, skipOneMoreLineForPronunciationWarning: true) ?? ""))
+        .AddTo(this);
+}
+
+public sealed class DictionaryEntryImageView : Component
+{
+    [Authored] private bool _disableObjectIfEmpty;
+
+    protected override void OnStarted()
+    {
+        var image = this.Get<Image>()!;
+        this.GetAbove<DictionaryEntryDataContainer>()!.Property.Subscribe(entry =>
+        {
+            image.Sprite = entry?.Image;
+            image.Enabled = image.Sprite != null;
+            if (_disableObjectIfEmpty)
+                Object.SetActive(image.Sprite != null);
+        }).AddTo(this);
+    }
+}
+
+public sealed class DictionaryEntryWordAudioButton : BasicButton
+{
+    private DictionaryEntryDataContainer? _data;
+    private AudioSource? _source;
+
+    public override void ClickAction()
+    {
+        _data ??= this.GetAbove<DictionaryEntryDataContainer>()!;
+        _source ??= this.GetAbove<AudioSource>()!;
+        if (_data.Value is { } entry)
+            _source.PlayIfPossible(entry.Audio, 1, stopCurrent: true);
+    }
+}
+
+/// <summary>Says each word that stays on the screen for so many frames.</summary>
+public sealed class DictionaryEntryWordAutoAudioPlayer : Component
+{
+    [Authored] private int _throttleFrame;
+    [Authored] private bool _onlyIfReadingIsSameAsWord;
+
+    private AudioSource _source = null!;
+
+    public bool IsPlayingAudio => _source.IsPlaying;
+
+    protected override void OnCreated() => _source = this.GetAbove<VoiceAudioSourceHandler>()!.GetAudioSource();
+
+    protected override void OnEnabled() =>
+        this.GetAbove<DictionaryEntryDataContainer>()!.Property.QuietFrames(_throttleFrame).Subscribe(Speak).AddToEnabled(this);
+
+    private void Speak(DictionaryEntry? entry)
+    {
+        if (entry != null && (!_onlyIfReadingIsSameAsWord || entry.Word.IsReadingSameAsWord))
+            _source.PlayIfPossible(entry.Audio, 1, stopCurrent: true);
+        else
+            _source.Stop();
+    }
+}
+
+/// <summary>Prepares the kana keyboard on its object for the reading of each word.</summary>
+public sealed class DictionaryEntryBasedVirtualKeyboardInitializer : Component
+{
+    protected override void OnCreated()
+    {
+        var keyboard = this.Get<VirtualKanaKeyboardKeysInitialiser>()!;
+        this.GetAbove<DictionaryEntryDataContainer>()!.Property.WhereNotNull().Subscribe(entry => keyboard.Init(entry.Reading)).AddTo(this);
+    }
+}

@@ -1,0 +1,108 @@
+using TextTools;
+using Tools;
+using UITools;
+
+// What shows an example sentence, or acts on it.
+
+/// <summary>The sentence that the views at and below its object show.</summary>
+public sealed class ExempleSentenceDataContainer : ReactivePropertyDataContainer<ExempleSentence?>;
+
+public sealed class ExempleSentenceTextView : BasicText
+{
+    /// <summary>Marks the word that is shown above the sentence.</summary>
+    [Authored] private bool _isRelatedToWord;
+    [Authored] private JapaneseWordsDictionaries _dictionaries = null!;
+
+    protected override void OnEnabled()
+    {
+        var sentence = this.GetAbove<ExempleSentenceDataContainer>()!.Property;
+        if (_isRelatedToWord)
+            sentence.CombineLatest(this.GetAbove<DictionaryEntryDataContainer>()!.Property, GetText).Subscribe(SetText).AddToEnabled(this);
+        else
+            sentence.Subscribe(shown => SetText(GetText(shown, word: null))).AddToEnabled(this);
+    }
+
+    private string GetText(ExempleSentence? sentence, DictionaryEntry? word) => sentence?.Sentence
+        .ToDisplayString(_dictionaries, GameOptions.Instance.Furigana.Value, word, withLinks: true, withColor: true) ?? "";
+}
+
+public sealed class ExempleSentenceMeaningTextView : BasicText
+{
+    protected override void OnStarted() =>
+        this.GetAbove<ExempleSentenceDataContainer>()!.Property.Subscribe(sentence => SetText(sentence?.Meaning ?? "")).AddTo(this);
+}
+
+public sealed class ExempleSentenceRelatedDisplayer : WidgetWithContent
+{
+    protected override void OnStarted() =>
+        this.GetAbove<ExempleSentenceDataContainer>()!.Property.Subscribe(sentence => Show(sentence != null)).AddTo(this);
+}
+
+public sealed class ExempleSentenceAudioButton : BasicButton
+{
+    private ExempleSentenceDataContainer _data = null!;
+    private AudioSource _source = null!;
+
+    public override void ClickAction()
+    {
+        if (_data.Value is { } sentence)
+            _source.PlayIfPossible(sentence.Audio, 1, stopCurrent: true);
+    }
+
+    protected override void OnCreated()
+    {
+        _data = this.GetAbove<ExempleSentenceDataContainer>()!;
+        _source = this.GetAbove<AudioSource>()!;
+    }
+}
+
+/// <summary>Fills its places with sentences that use the shown word, and draws others when the player asks for them.</summary>
+public sealed class ExempleSentencesFromEntryDataSetter : Component
+{
+    [Authored] private ExempleSentenceDataContainer[] _dataList = [];
+    [Authored] private SceneObject? _rerollContent;
+    [Authored] private ExempleSentencesDictionary _exempleSentences = null!;
+
+    private DictionaryEntryDataContainer _entryData = null!;
+    private ExempleSentence[] _currentSentences = [];
+
+    public void Randomize()
+    {
+        _currentSentences.Shuffle();
+        Fill();
+    }
+
+    protected override void OnCreated() => _entryData = this.GetAbove<DictionaryEntryDataContainer>()!;
+
+    protected override void OnStarted() => _entryData.Property.Subscribe(ShowSentencesOf).AddTo(this);
+
+    private void ShowSentencesOf(DictionaryEntry? entry)
+    {
+        if (entry != null)
+        {
+            _currentSentences = _exempleSentences.GetExempleSentences(entry.Key, onlyUnlocked: true) ?? [];
+            _rerollContent?.SetActive(_currentSentences.Length > _dataList.Length);
+            Fill();
+        }
+
+        Object.SetActive(entry != null && _currentSentences.Length > 0);
+    }
+
+    /// <summary>The word's main sentences come first.</summary>
+    private void Fill()
+    {
+        ExempleSentence[] shown =
+        [
+            .. _currentSentences.Take(_dataList.Length)
+                .OrderByDescending(sentence => sentence.IsMain(_entryData.Value!.Key))
+                .ThenBy(static sentence => sentence.DisplayOrder),
+        ];
+        for (var i = 0; i < _dataList.Length; i++)
+            _dataList[i].SetValue(shown.ElementAtOrDefault(i));
+    }
+}
+
+public sealed class RerollExempleSentencesButton : BasicButton
+{
+    public override void ClickAction() => this.GetAbove<ExempleSentencesFromEntryDataSetter>()!.Randomize();
+}

@@ -1,0 +1,28 @@
+/// <summary>Puts a word on a card as soon as one of each is chosen, and tells whether they belong together.</summary>
+public sealed class AssociationExerciceAssociationHandler : Component
+{
+    [Authored] private AssociationExerciceFlashCardAssociableElement[] _flashCardElements = [];
+    [Authored] private AssociationExerciceWordAssociableElement[] _wordElements = [];
+
+    private readonly Subject<AssociationExerciceResponse> _onAssociationDone = new();
+    private LessonDataContainer _data = null!;
+
+    public Observable<AssociationExerciceResponse> OnAssociationDone => _onAssociationDone;
+
+    public FlashCardAssociationExercice? CurrentExercice => _data.CurrentExercice.Value as FlashCardAssociationExercice;
+
+    protected override void OnCreated()
+    {
+        _data = this.GetAbove<LessonDataContainer>()!;
+        foreach (var card in _flashCardElements)
+            card.OnSelected.DelayFrames(1).Subscribe(_ => Associate(Array.Find(_wordElements, static word => word.IsSelected), card, isFlashCardLast: true)).AddTo(this);
+        foreach (var word in _wordElements)
+            word.OnSelected.DelayFrames(1).Subscribe(_ => Associate(word, Array.Find(_flashCardElements, static card => card.IsSelected), isFlashCardLast: false)).AddTo(this);
+    }
+
+    private void Associate(AssociationExerciceWordAssociableElement? word, AssociationExerciceFlashCardAssociableElement? card, bool isFlashCardLast)
+    {
+        if (word?.Word is { } entry && card != null && CurrentExercice is { } exercice)
+            _onAssociationDone.OnNext(new(exercice.AssociateElementWithFlashCard(entry, card.FlashCardIndex), card, word, isFlashCardLast));
+    }
+}

@@ -1,0 +1,111 @@
+using Audio;
+using Tools;
+using UILineDrawing;
+using UITools;
+
+// What is seen and heard when the player chooses words and cards.
+
+public sealed class AssociationExerciceSoundHandler : Component
+{
+    [Authored] private AudioClip? _correctSound;
+    [Authored] private AudioClip? _wrongSound;
+
+    protected override void OnCreated()
+    {
+        var source = this.Get<AudioSource>()!;
+        this.GetAbove<AssociationExerciceAssociationHandler>()!.OnAssociationDone
+            .Subscribe(response => source.PlayIfPossible(response.IsCorrect ? _correctSound : _wrongSound, 1, stopCurrent: true))
+            .AddTo(this);
+    }
+}
+
+/// <summary>Says the word that is on its card now.</summary>
+public sealed class AssociationExerciceCorrectAnswerAudioFeedback : Component
+{
+    [Authored] private AssociationExerciceAssociationHandler _associationHandler = null!;
+
+    protected override void OnCreated()
+    {
+        var source = this.GetAbove<AudioSource>()!;
+        _associationHandler.OnAssociationDone
+            .Where(static response => response.IsCorrect)
+            .Subscribe(response => source.PlayIfPossible(response.WordElement.Word?.Audio, 1, stopCurrent: true))
+            .AddTo(this);
+    }
+}
+
+/// <summary>Says the word on its object when the player chooses it.</summary>
+public sealed class AssociationExerciceWordElementAudioFeedback : Component
+{
+    private AudioSource _source = null!;
+    private AssociationExerciceWordElementDataContainer _data = null!;
+
+    protected override void OnCreated()
+    {
+        _source = this.GetAbove<VoiceAudioSourceHandler>()!.GetAudioSource();
+        _data = this.Get<AssociationExerciceWordElementDataContainer>()!;
+    }
+
+    protected override void OnEnabled() => this.Get<ReactiveSelectableButton>()!.IsSelected
+        .Where(static isSelected => isSelected)
+        .Subscribe(_ => _source.PlayIfPossible(_data.Word.Value?.Audio, 1, stopCurrent: true))
+        .AddToEnabled(this);
+}
+
+/// <summary>Says the word that belongs on the card.</summary>
+public sealed class AssociationExerciceFlashCardAudioButton : BasicButton
+{
+    private AudioSource _source = null!;
+    private AssociationExerciceFlashCardElementDataContainer _data = null!;
+
+    public override void ClickAction() => _source.PlayIfPossible(_data.FlashCard.Value?.Entry.Audio, 1, stopCurrent: true);
+
+    protected override void OnCreated()
+    {
+        _source = this.GetAbove<AudioSource>()!;
+        _data = this.GetAbove<AssociationExerciceFlashCardElementDataContainer>()!;
+    }
+}
+
+public sealed class AssociationExerciceScreenShakingFeedbackAfterWrongAnswer : Component
+{
+    protected override void OnCreated()
+    {
+        var animator = this.Get<ShakingAnimator>()!;
+        this.GetBelow<AssociationExerciceAssociationHandler>(includeInactive: true)!.OnAssociationDone
+            .Where(static response => !response.IsCorrect)
+            .Subscribe(_ => animator.Animate())
+            .AddTo(this);
+    }
+}
+
+/// <summary>Draws a line between a word and its card, from the one that was chosen first.</summary>
+public sealed class LineDrawerBetweenTwoAssociatedElements : Component
+{
+    [Authored] private AssociationExerciceWordElementDataContainer _wordData = null!;
+    [Authored] private float _drawAnimationSec = 1;
+    [Authored] private int _nAnimationPoints = 29;
+
+    private UILineRenderer _line = null!;
+
+    public void ClearDrawnLines() => _line.Clear();
+
+    protected override void OnCreated()
+    {
+        _line = this.Get<UILineRenderer>()!;
+        this.GetAbove<AssociationExerciceAssociationHandler>()!.OnAssociationDone
+            .Where(response => response.IsCorrect && response.WordElement.Word == _wordData.Word.Value)
+            .Subscribe(Draw)
+            .AddTo(this);
+        this.GetAbove<LessonDataContainer>()!.CurrentExercice.Skip(1).Subscribe(_ => ClearDrawnLines()).AddTo(this);
+    }
+
+    private void Draw(AssociationExerciceResponse response)
+    {
+        var (word, card) = (_wordData.Rect, response.FlashCardElement.Rect);
+        if (response.IsFlashCardSelectedLast)
+            _line.DrawLine(word, card, _drawAnimationSec, _nAnimationPoints);
+        else
+            _line.DrawLine(card, word, _drawAnimationSec, _nAnimationPoints);
+    }
+}

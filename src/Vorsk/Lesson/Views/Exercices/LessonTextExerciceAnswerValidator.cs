@@ -1,0 +1,28 @@
+using InputSystemTools;
+
+/// <summary>Judges what the player hands in on the keyboard.</summary>
+public sealed class LessonTextExerciceAnswerValidator : Component
+{
+    public readonly record struct AnswerData(bool IsCorrect, string Answer, string CorrectAnswer);
+
+    [Authored] private VirtualKeyboardInputData _virtualKeyboard = null!;
+
+    private readonly Subject<AnswerData> _onAnswerGiven = new();
+    private LessonDataContainer _data = null!;
+
+    public Observable<AnswerData> OnAnswerGiven => _onAnswerGiven;
+
+    protected override void OnCreated() => _data = this.GetAbove<LessonDataContainer>()!;
+
+    protected override void OnEnabled() => _virtualKeyboard.OnInputSubmit.Subscribe(OnInputValidated).AddToEnabled(this);
+
+    private void OnInputValidated(string input)
+    {
+        if (_data.CurrentExercice.Value is not TextAnswerBasedExercice exercice)
+            return;
+
+        var answer = TestInputValidationUtils.InputSafePostProcess(input, _virtualKeyboard.CharLimit.Value);
+        _virtualKeyboard.SetValue(answer, appendCarret: false, fromInputField: false);
+        _onAnswerGiven.OnNext(new(exercice.SetAnswer(answer), answer, exercice.GetCorrectAnswer()));
+    }
+}

@@ -1,0 +1,40 @@
+using Tools;
+using UITools;
+
+// What happens when the player has filled the line of a sentence.
+
+/// <summary>Puts the blocks of a wrong line back after a moment.</summary>
+public sealed class AnswerByBlockReseterAfterWrongAnswer : Component
+{
+    [Authored] private float _delaySec = 1;
+
+    protected override void OnStarted()
+    {
+        var data = this.Get<AnswerByBlocksDataContainer>()!;
+        data.OnAllBlocksMovedToResult.Delay(_delaySec).Where(_ => !data.IsResultCorrect()).Subscribe(_ => data.ResetBlocks()).AddTo(this);
+    }
+}
+
+public sealed class PutSentenceInCorrectOrderExerciceShakingWrongAnswer : Component
+{
+    protected override void OnStarted()
+    {
+        var data = this.Get<AnswerByBlocksDataContainer>()!;
+        if (this.GetAbove<ShakingAnimator>() is { } animator)
+            data.OnAllBlocksMovedToResult.Where(_ => !data.IsResultCorrect()).Subscribe(_ => animator.Animate()).AddTo(this);
+    }
+}
+
+public sealed class PutSentenceInCorrectOrderExerciceSoundHandler : Component
+{
+    [Authored] private AudioClip? _correctSound;
+    [Authored] private AudioClip? _wrongSound;
+
+    protected override void OnCreated()
+    {
+        var source = this.Get<AudioSource>()!;
+        this.GetAbove<AnswerByBlocksDataContainer>()!.OnAllBlocksMovedToResult
+            .Subscribe(isCorrect => source.PlayIfPossible(isCorrect ? _correctSound : _wrongSound, 1, stopCurrent: false))
+            .AddTo(this);
+    }
+}

@@ -1,0 +1,74 @@
+using Japanese;
+using JapaneseCalligraphy;
+using UIFlow;
+using UITools;
+
+/// <summary>A button by which the player, or a developer, moves the lesson on the screen.</summary>
+public abstract class LessonButton : BasicButton
+{
+    protected LessonDataContainer Data { get; private set; } = null!;
+
+    protected override void OnCreated() => Data = this.GetAbove<LessonDataContainer>()!;
+}
+
+public sealed class LessonBackButton : LessonButton
+{
+    public override void ClickAction() => Data.BackAction();
+}
+
+public sealed class LessonContinueButton : LessonButton
+{
+    public override void ClickAction() => Data.ContinueLesson();
+}
+
+/// <summary>Goes on to the next topic, as if everything about this one were done.</summary>
+public sealed class LessonSkipTopicButton : LessonButton
+{
+    public override void ClickAction()
+    {
+        if (Data.CurrentExercice.Value is { } exercice)
+            Data.SkipAllConsecutiveExerciceFromSameTopic(exercice, exercice.Topic);
+    }
+}
+
+/// <summary>For developers: solves the exercise, or leaves a lesson that has none.</summary>
+public sealed class LessonExerciceCheatButton : LessonButton
+{
+    public override void ClickAction()
+    {
+        if (Data.CurrentExercice.Value is { } exercice)
+            exercice.AutoFinish();
+        else
+            Data.FinishLesson();
+    }
+}
+
+/// <summary>For developers: solves all exercises.</summary>
+public sealed class LessonSuperCheatButton : LessonButton
+{
+    public override void ClickAction()
+    {
+        while (Data.ExerciceSequence?.PickFirstNotFinished() is { } exercice)
+            exercice.AutoFinish();
+    }
+}
+
+/// <summary>Shows how the new kana of the word are written.</summary>
+public sealed class LessonOpenLessonKanaPopupButton : BasicButton
+{
+    [Authored] private UIScreen _wordCalligraphyPopup = null!;
+    [Authored] private CalligraphyCharactersReactiveVariable _characterVariable = null!;
+
+    /// <summary>Which of them comes first.</summary>
+    [Authored] private int _startIndex;
+
+    private LessonNewKanaDataContainer _kanaData = null!;
+
+    public override void ClickAction()
+    {
+        _characterVariable.SetValue(CalligraphyCharactersWithIndex.FromKana(_kanaData.NewKanaProperty.Value ?? [], _startIndex));
+        _wordCalligraphyPopup.Open();
+    }
+
+    protected override void OnCreated() => _kanaData = this.GetAbove<LessonNewKanaDataContainer>()!;
+}
