@@ -147,6 +147,14 @@ public sealed class Tweens : GameTest
     }
 
     [Fact]
+    public void What_a_call_sets_stays_when_the_step_before_it_ends_with_a_frame()
+    {
+        new Sequence().Append(MoveTo(4, 0.4)).Append(MoveTo(0, 0.4)).Call(() => _kite.Transform.LocalPosition = new Vector2(9, 0)).Wait(1);
+        Seconds(1);
+        Assert.Equal(9, X);
+    }
+
+    [Fact]
     public void One_long_frame_leaves_nothing_out()
     {
         new Sequence().Append(MoveTo(4, 1)).Call(Hear("a")).Append(MoveTo(6, 1)).Call(Hear("b")).Loop(2).OnCompleted(Hear("c"));

@@ -76,7 +76,7 @@ public sealed class Sequence : Tween
 
     private static void GoForward(in Step step, double from, double to)
     {
-        if (step.Start > to + Tolerance || step.End < from - Tolerance)
+        if (step.Start > to + Tolerance || step.End < from + Tolerance)
             return;
 
         if (step.Tween != null)

@@ -42,6 +42,9 @@ public sealed class DictionaryEntryImageView : Component
 {
     [Authored] private bool _disableObjectIfEmpty;
 
+    /// <summary>What goes with the picture, such as the frame in which it lies.</summary>
+    [Authored] private SceneObject? _frame;
+
     protected override void OnStarted()
     {
         var image = this.Get<Image>()!;
@@ -49,6 +52,7 @@ public sealed class DictionaryEntryImageView : Component
         {
             image.Sprite = entry?.Image;
             image.Enabled = image.Sprite != null;
+            _frame?.SetActive(image.Sprite != null);
             if (_disableObjectIfEmpty)
                 Object.SetActive(image.Sprite != null);
         }).AddTo(this);

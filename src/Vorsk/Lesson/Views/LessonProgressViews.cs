@@ -49,4 +49,6 @@ public sealed class LessonExitButtonScaleAnimator : Component
             .Subscribe(_ => animator.StartAnimation())
             .AddToEnabled(this);
     }
+
+    protected override void OnDisabled() => Rect.LocalScale = Vector2.One;
 }

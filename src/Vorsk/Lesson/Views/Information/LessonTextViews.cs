@@ -1,0 +1,89 @@
+using System.Text;
+using Localization;
+using TextTools;
+using Tools;
+
+// What the lesson of the nearest container above is about.
+
+public sealed class LessonTitleText : BasicText
+{
+    protected override void OnStarted() =>
+        this.GetAbove<LessonReactiveDataContainer>()!.Property.Subscribe(lesson => SetText(lesson?.Title ?? "")).AddTo(this);
+}
+
+public sealed class LessonDescriptionText : BasicText
+{
+    protected override void OnEnabled() =>
+        this.GetAbove<LessonReactiveDataContainer>()!.Property.Subscribe(lesson => SetText(lesson?.Description ?? "")).AddToEnabled(this);
+}
+
+/// <summary>Shows everything that the lesson teaches: its explanation, and its words with their meanings.</summary>
+public sealed class LessonSummaryTextView : BasicText
+{
+    private const string Indent = "    ";
+
+    [Authored] private JapaneseWordDictionary _dictionary = null!;
+    [Authored] private GrammarFormationDictionary _grammarFormations = null!;
+    [Authored] private GrammarFormationLocalizer _formationLocalizer = null!;
+
+    protected override void OnEnabled() =>
+        this.GetAbove<LessonReactiveDataContainer>()!.Property.Subscribe(lesson => SetText(GetText(lesson))).AddToEnabled(this);
+
+    private string GetText(LessonData? lesson) => lesson is WordLessonData words ? GetSummary(words) : lesson?.Description ?? "";
+
+    private string GetSummary(WordLessonData lesson)
+    {
+        var text = new StringBuilder();
+        if (lesson.HasExplanation)
+            text.Append(lesson.GetExplanation()).Append("\n\n\n");
+
+        var words = (_dictionary.GetWordsFromLesson(lesson) ?? [])
+            .OrderBy(static word => word.IsProperNoun())
+            .ThenBy(static word => word.IsGrammar)
+            .ThenBy(static word => word.IndexInGroup);
+        foreach (var word in words)
+        {
+            AppendWord(text, word);
+            text.Append("\n\n");
+        }
+
+        return text.ToString();
+    }
+
+    private void AppendWord(StringBuilder text, DictionaryEntry word)
+    {
+        text.Append(word.GetText().Bold()).Append(Indent);
+        if (!word.Word.IsReadingSameAsWord)
+            text.Append(word.Reading.WithStyle(TextStyle.Reading));
+        text.Append("<br>");
+        text.Append(word.GetMeaning(withNotes: true, withKeyWords: false, skipOneMoreLineForPronunciationWarning: false).WithStyle(TextStyle.Meaning));
+
+        var formations = _grammarFormations.GetUnlockedFormations(word) ?? [];
+        if (formations.Length == 0)
+            return;
+
+        text.Append("<br><br>").Append(new LocalizedString("Basic/Formation").GetText().Bold().WithStyle(TextStyle.Meaning));
+        for (var i = 0; i < formations.Length; i++)
+        {
+            text.Append("<br>");
+            if (formations.Length > 1)
+                text.Append($"{i + 1}. ".WithStyle(TextStyle.Meaning));
+            text.Append(_formationLocalizer.Format(formations[i].Formation, word).WithStyle(TextStyle.Meaning));
+        }
+    }
+}
+
+/// <summary>Shows how many words the lesson teaches.</summary>
+public sealed class LessonIndicatorTextView : BasicText
+{
+    [Authored] private JapaneseWordDictionary _dictionary = null!;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        this.GetAbove<LessonReactiveDataContainer>()!.Property.WhereNotNull().Subscribe(lesson => SetText(GetText(lesson))).AddTo(this);
+    }
+
+    private string GetText(LessonData lesson) =>
+        lesson is WordLessonData words ? $"{_dictionary.GetWordsFromLesson(words)?.Length ?? 0}" : "";
+}

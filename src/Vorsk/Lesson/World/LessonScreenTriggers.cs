@@ -1,0 +1,45 @@
+using Tools;
+
+// Let other things, such as tutorials, react to what the lesson screen shows.
+
+/// <summary>Fires at moments of a lesson, unless that would change nothing from the beginning.</summary>
+public abstract class LessonScreenTrigger : BaseTrigger
+{
+    protected abstract Observable<Unit> Moments { get; }
+
+    protected override void OnStarted()
+    {
+        if (!HasNoEffect())
+            Moments.Subscribe(_ => Trigger()).AddTo(this);
+    }
+}
+
+/// <summary>Fires at each page before an exercise of the lesson.</summary>
+public sealed class TriggerOnWordLessonStarted : LessonScreenTrigger
+{
+    [Authored] private WordLessonData _lesson = null!;
+
+    protected override Observable<Unit> Moments =>
+        LessonsEvents.Instance.OnIntroScreenDisplayed.Where(page => page.Lesson == _lesson).AsUnitObservable();
+}
+
+/// <summary>Fires at the page of one word.</summary>
+public sealed class TriggerOnWordLessonElementStarted : LessonScreenTrigger
+{
+    [Authored] private string _wordKey = null!;
+
+    protected override Observable<Unit> Moments => LessonsEvents.Instance.OnIntroScreenDisplayed
+        .DelayFrames(1)
+        .Where(page => page.RelatedExercice?.Topic is DictionaryEntry entry && entry.Key == _wordKey)
+        .AsUnitObservable();
+}
+
+public sealed class TriggerOnWordLessonExerciceStarted : LessonScreenTrigger
+{
+    protected override Observable<Unit> Moments => LessonsEvents.Instance.OnExerciceStarted.DelayFrames(1);
+}
+
+public sealed class TriggerOnWordLessonExerciceFinished : LessonScreenTrigger
+{
+    protected override Observable<Unit> Moments => LessonsEvents.Instance.OnCurrentExerciceFinished.DelayFrames(1);
+}
