@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Tools.Story;
 
-/// <summary>Makes everybody who speaks, and the list of their portraits.</summary>
+/// <summary>Makes everybody who speaks, with the lists of all of them and of their portraits.</summary>
 public sealed class People : IStoryKind
 {
     public static string ReferTo(string person, StoryBook book, ScriptRecord record) =>
@@ -10,25 +10,26 @@ public sealed class People : IStoryKind
 
     public void Write(StoryBook book)
     {
-        var portraits = new JsonObject();
+        var (people, portraits) = (new JsonArray(), new JsonObject());
         var portrayed = File.ReadLines(Path.Combine(book.Content, "Sprites", "portraits_cast.sprites")).Select(static line => line.Split(' ')[1]).ToHashSet();
         foreach (var person in book.Script.All("person"))
         {
             var figure = person.One("figure")?[0] ?? "cast/" + person.Key;
-            book.AddAsset(PathOf(person.Key), "NPCData", new()
+            people.Add(book.AddAsset(PathOf(person.Key), "NPCData", new()
             {
                 ["key"] = person.Key,
                 ["npcName"] = DescribeName(person, book),
                 ["pitch"] = double.Parse(person.Values[1], System.Globalization.CultureInfo.InvariantCulture),
                 ["characterSkin"] = new JsonObject { ["skinElements"] = new JsonArray(new JsonObject { ["skin"] = "Figures/" + figure }) },
                 ["_type"] = book.AddAsset("Manners/" + person.Values[2], "NPCType", []),
-            });
+            }));
 
             var portrait = figure[(figure.LastIndexOf('/') + 1)..];
             if (portrayed.Contains(portrait))
                 portraits[person.Key] = "portraits_cast/" + portrait;
         }
 
+        book.AddAsset("People", "NPCDataList", new() { ["value"] = people });
         book.AddAsset("Portraits", "PortraitList", new() { ["value"] = portraits });
     }
 
