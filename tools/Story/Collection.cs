@@ -13,6 +13,7 @@ public sealed partial class Collection : IStoryKind
         ["words"] = ("WordUnlockAchievementData", "wordSavedData", "Saves/Words"),
         ["kanji"] = ("KanjiUnlockAchievementData", "wordSavedData", "Saves/Words"),
         ["mastered"] = ("WordMasteryAchievementData", "wordSavedData", "Saves/Reviews"),
+        ["reviews"] = ("SmartTestPerformedAchievementData", "savedData", "Saves/ReviewTests"),
         ["days"] = ("DailyLoginAchievementData", "playSessionSavedData", "Saves/PlayedDays"),
     };
 

@@ -31,3 +31,13 @@ public sealed class WordMasteryAchievementData : AchievementWithProgressData
 
     public override int GetCurrentValue() => _wordSavedData.GetElementsCount(LearningStatus.Mastered, allowOverlap: true);
 }
+
+/// <summary>Counts the finished review tests.</summary>
+public sealed class SmartTestPerformedAchievementData : AchievementWithProgressData
+{
+    [Authored] private SmartTestSavedDataHolder _savedData = null!;
+
+    public override ReadOnlyReactiveValue<int> CurrentValueProperty => _savedData.OnSmartTestDone.OncePerFrame().DeriveOn(GetCurrentValue);
+
+    public override int GetCurrentValue() => _savedData.SmartTestCount;
+}
