@@ -64,12 +64,15 @@ public sealed class Deeds : IStoryKind
                 ["saveFeatureData"] = "Saves/Features", ["feature"] = "Story/" + Collection.PathOf("feature", book.Script.Find("feature", by[1], record).Key),
             },
         },
+        "battle" => Battles.NoticeVictory(by[1], alsoLater: true, book, record),
+        "stars" => Battles.NoticeStars(by[1], book, record),
         _ => null,
     };
 
     /// <summary>What the end of a dialogue or sequence does, as the script has it behind "do" and "then". Nothing for what the game can't do yet.</summary>
     public static JsonObject? Act(string[] action, ScriptRecord node, StoryBook book) => action[0] switch
     {
+        "battle" => Battles.Start(action[1], book, node),
         "sequence" => Sequences.Start(action[1], book, node),
         "quest" => new()
         {

@@ -40,7 +40,8 @@ public sealed class Sequences : IStoryKind
     /// <summary>What waits in the scene for the moment of the sequence. Those that follow a dialogue are begun by it.</summary>
     private static JsonObject? DescribeBegin(ScriptRecord sequence, StoryBook book)
     {
-        var begin = new JsonObject { ["name"] = sequence.Key };
+        // Whoever left the game during a scene that leads on sees it again.
+        var (begin, leadsOn) = (new JsonObject { ["name"] = sequence.Key }, sequence.One("then") != null);
         if (sequence.One("enter") != null)
         {
             begin["BoxCollider"] = new JsonObject { ["isTrigger"] = true, ["size"] = new JsonArray(3, 3) };
@@ -52,9 +53,11 @@ public sealed class Sequences : IStoryKind
                 ["questSavedData"] = "Saves/Quests",
                 ["quest"] = "Story/" + Quests.PathOf(objective.Split('.')[0]),
                 ["objective"] = "Story/" + Quests.PathOf(book.Script.Find("objective", objective, sequence).Key),
-                // Whoever left the game during a scene that leads on sees it again.
-                ["triggerOnStartIfCompleted"] = sequence.One("then") != null,
+                ["triggerOnStartIfCompleted"] = leadsOn,
             };
+        else if (sequence.One("when") is ["won", var battle])
+            foreach (var (type, values) in Battles.NoticeVictory(battle, leadsOn, book, sequence))
+                begin[type] = values?.DeepClone();
         else
             return null;
 

@@ -45,6 +45,8 @@ public sealed class BattleSavedDataHolder : JsonBasedSaveData<SerializableBattle
             Save();
     }
 
+    public bool HasWonBattle(BattleData battleData) => HasWonBattle(battleData.Key);
+
     public bool HasWonBattle(string battleKey) => _battleDataDict.ContainsKey(battleKey);
 
     public BattleSavedData? GetBattleData(string key) => _battleDataDict.GetValueOrDefault(key);

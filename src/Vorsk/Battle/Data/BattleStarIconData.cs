@@ -12,5 +12,5 @@ public sealed class BattleStarIconData : DataAsset
 
     public IconPerLevel GetIconGetIcon() => _goldIcon;
 
-    public sealed record IconPerLevel(Sprite? Icon, string EmojiName);
+    public sealed record IconPerLevel(Sprite? Icon = null, string EmojiName = "");
 }

@@ -3,7 +3,7 @@ using Tools;
 namespace UITools;
 
 /// <summary>Shakes its rectangle, or that of its parent, from side to side, unless the player has switched shaking off.</summary>
-public sealed class ShakingAnimator : BasicAnimator
+public class ShakingAnimator : BasicAnimator
 {
     [Authored] private float _durationSec = 1.2f;
     [Authored] private float _strength = 90;

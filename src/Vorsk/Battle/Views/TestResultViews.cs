@@ -1,0 +1,54 @@
+using Localization;
+using TextTools;
+using UITools;
+
+/// <summary>Marks each word of a result by whether it was known.</summary>
+public class TestResultElementAnswerIndicatorView : BasicImage
+{
+    /// <summary>Signs for eyes that can't tell the colours apart.</summary>
+    [Authored] private Sprite? _right;
+    [Authored] private Sprite? _wrong;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        this.GetAbove<DictionaryEntryDataContainer>()!.Property.WhereNotNull().Subscribe(Show).AddTo(this);
+    }
+
+    protected virtual LanguageTestResult? GetTestResult() => this.GetAbove<TestDataContainer>()?.TestResult.Value;
+
+    private void Show(DictionaryEntry word)
+    {
+        var isWrong = GetTestResult()?.MadeMistakeOn(word) == true;
+        SetColor(isWrong ? ColorConstants.WrongColor : ColorConstants.CorrectColor);
+        SetSprite(isWrong ? _wrong : _right);
+    }
+}
+
+/// <summary>Counts the mastery that the words of a test have gained by it.</summary>
+public class TestResultMasteryPointsEarntTextView : BasicText
+{
+    private const string LocalizationKey = "Screen/Book/TestSummary/MasteryPointsEarnt";
+
+    [Authored] private LearningWordsSaveDataHolder _wordsDueDate = null!;
+
+    /// <summary>Leaves out the words, and 0.</summary>
+    [Authored] private bool _onlyNumber;
+
+    protected override void OnStarted() => GetLanguageTestResultProperty().Subscribe(Show).AddTo(this);
+
+    protected virtual ReadOnlyReactiveValue<LanguageTestResult?> GetLanguageTestResultProperty() => this.GetAbove<TestDataContainer>()!.TestResult;
+
+    private void Show(LanguageTestResult? result)
+    {
+        var points = result?.AnsweredTopics.OfType<DictionaryEntry>().Sum(GetPoints) ?? 0;
+        if (_onlyNumber)
+            SetText(points == 0 ? "" : $"+{points}");
+        else
+            SetText(new LocalizedString(LocalizationKey).Replace("#VALUE", $"{points}"));
+    }
+
+    private int GetPoints(DictionaryEntry word) => _wordsDueDate.Get(word.Key) is { } review && review.RecentlyEarntMasteryPoint()
+        ? review.GetMaxedMasteryPoints(isPrevious: false) - review.GetMaxedMasteryPoints(isPrevious: true)
+        : 0;
+}

@@ -1,0 +1,79 @@
+using Dialogue;
+using Quest;
+using RPG2D;
+
+// The star over those who offer a battle.
+
+/// <summary>The star itself.</summary>
+public sealed class BattleVisualIndicator : Component
+{
+    [Authored] private BattleStarIconData _iconData = null!;
+
+    private SpriteRenderer? _renderer;
+
+    public void Init() => (_renderer ??= this.GetBelow<SpriteRenderer>(includeInactive: true)!).Sprite = _iconData.GetStarSprite();
+}
+
+/// <summary>Shows the star until the battle beside it is won.</summary>
+public class BattleVisualIndicatorSpawner : Component
+{
+    [Authored] private Template _indicatorPrefab = null!;
+
+    private BattleVisualIndicator? _indicator;
+
+    public void TryToShowIndicator()
+    {
+        if (_indicator.Exists() || !CanDisplayIndicator())
+            return;
+
+        _indicator = _indicatorPrefab.Copy<BattleVisualIndicator>(Object);
+        _indicator.Init();
+    }
+
+    protected virtual bool CanDisplayIndicator() => true;
+
+    protected override void OnCreated() => this.Get<BattleStarter>()!.GetBattleData().WhenWon().Subscribe(_ => DestroyIndicator()).AddTo(this);
+
+    protected override void OnStarted() => TryToShowIndicator();
+
+    private void DestroyIndicator()
+    {
+        _indicator?.Object.Destroy();
+        _indicator = null;
+    }
+}
+
+/// <summary>Shows the star as long as a battle was never won.</summary>
+public sealed class BattleVisualIndicatorSpawnerDependingToBattleVictory : BattleVisualIndicatorSpawner
+{
+    [Authored] private BattleData _battleData = null!;
+    [Authored] private BattleSavedDataHolder _battleSavedData = null!;
+
+    protected override bool CanDisplayIndicator() => !_battleSavedData.HasWonBattle(_battleData);
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        TryToShowIndicator();
+        _battleData.WhenWon().Subscribe(_ => TryToShowIndicator()).AddTo(this);
+    }
+}
+
+/// <summary>Shows the star while the conversation of the moment leads to the battle.</summary>
+public sealed class BattleVisualIndicatorSpawnerDependingToDialogueAndObjective : BattleVisualIndicatorSpawner
+{
+    [Authored] private QuestSaveDataHolder _questSaveData = null!;
+
+    private TriggerAfterDialogue _dialogueNodeTrigger = null!;
+    private DialogueBasedOnQuestObjectiveSelector _dialogueSelector = null!;
+
+    protected override bool CanDisplayIndicator() => _dialogueSelector.GetDialogue()?.ContainsNode(_dialogueNodeTrigger.DialogueTrigger) == true;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        _dialogueNodeTrigger = this.Get<TriggerAfterDialogue>()!;
+        _dialogueSelector = this.Get<DialogueBasedOnQuestObjectiveSelector>()!;
+        _questSaveData.OnObjectiveCompleted.Subscribe(_ => TryToShowIndicator()).AddTo(this);
+    }
+}

@@ -1,0 +1,153 @@
+using Audio;
+using UIFlow;
+
+namespace Tests.BattleTests;
+
+/// <summary>A battle leads from the versus screen over the test to the last word of the opponent, and then another one can begin.</summary>
+public sealed class FightingBattles : GameTest
+{
+    private static BattleSavedDataHolder Scores => Assets.Load<BattleSavedDataHolder>("Saves/Battles");
+    private static UIScreen Screen => Assets.Load<UIScreen>("Screens/Battle");
+    private static UIScreen Result => Assets.Load<UIScreen>("Screens/BattleResult");
+
+    private readonly List<bool> _outcomes = [];
+
+    public FightingBattles()
+    {
+        BattleEvents.Instance.OnBattleFinished.Subscribe(_outcomes.Add);
+        Scenes.OpenOnTopNow("Scenes/Samples/Battle");
+        Frames(2);
+    }
+
+    private static BattleDataContainer Battle => Scenes.Find<BattleDataContainer>()!;
+
+    private static TestDataContainer Runner => Scenes.Find<TestDataContainer>()!;
+
+    private static string SpokenLine => Scenes.Find<BattleEnnemyDialogueView>()!.Get<Label>()!.Text;
+
+    private static int Hearts => Scenes.Find<BattleHeartsDisplayView>()!.GetAllBelow<BattleHeartView>().Count;
+
+    [Fact]
+    public void A_flawless_battle_gives_stars_and_the_next_one_can_begin()
+    {
+        Assert.Equal(BattleState.Started, Battle.BattleStateProp.Value);
+        Assert.Equal("rival_battle", GameMusicPlayer.Instance.GetCurrentMusic()!.Name);
+        ReachTest();
+        Assert.Equal(3, Hearts);
+        AnswerAll();
+
+        Assert.Equal((BattleState.EndDialogue, true), (Battle.BattleStateProp.Value, Battle.HasWon));
+        Assert.Equal(1, Scenes.Find<BattleTimer>()!.TimeLeftPrc.Value);
+        Assert.False(Result.IsInStack.Value);
+        Seconds(3);
+        Assert.Equal(Battle.BattleData.VictoryText, SpokenLine);
+        Assert.True(Result.IsInStack.Value);
+        Assert.Equal(3, Scores.GetStars("rival1"));
+        Assert.Equal(3, Scenes.Find<BattleScoreDisplayView>()!.GetAllBelow<BattleScoreStarView>().Count(star => star.Object.Child("Full")!.Get<Image>()!.Enabled));
+        Assert.Equal(10, Scenes.Find<WordListDataContainer>()!.WordList.Value!.Length);
+
+        Tap(Key.Escape);
+        Seconds(1);
+        Assert.Equal((false, false, BattleState.NotStarted), (Screen.IsInStack.Value, Result.IsInStack.Value, Battle.BattleStateProp.Value));
+        Assert.Equal([true], _outcomes);
+        Assert.Null(GameMusicPlayer.Instance.GetCurrentMusic());
+
+        var next = Assets.Load<BattleData>("Story/Battles/onishi");
+        BattleManager.Instance.StartBattle(next);
+        ReachTest();
+        Assert.Same(next, Battle.BattleData);
+        Assert.True(Runner.IsTestRunning);
+    }
+
+    [Fact]
+    public void Three_mistakes_lose_the_battle_which_can_be_fought_again()
+    {
+        ReachTest();
+        for (var mistakes = 1; mistakes <= 3; mistakes++)
+        {
+            Assert.Equal(BattleState.Test, Battle.BattleStateProp.Value);
+            Runner.AnswerCurrentQuestion("wrong", waitBeforeGoingToNextQuestion: false);
+            Seconds(1);
+            Assert.Equal(3 - mistakes, Hearts);
+            Runner.GoToNextQuestion();
+        }
+
+        Assert.Equal((BattleState.EndDialogue, false), (Battle.BattleStateProp.Value, Battle.HasWon));
+        Seconds(3);
+        Assert.Equal(Battle.BattleData.DefeatText, SpokenLine);
+        Assert.False(Scores.HasWonBattle("rival1"));
+
+        var lost = Runner.CurrentTest.Value;
+        Assert.Single(Scenes.Find<BattleScoreDisplayView>()!.GetAllBelow<BattleRetryButton>()).TriggerAction();
+        Frames(2);
+        Assert.Equal((BattleState.Introduction, false), (Battle.BattleStateProp.Value, Result.IsInStack.Value));
+        Assert.NotSame(lost, Runner.CurrentTest.Value);
+        Battle.StartTest();
+        AnswerAll();
+        Assert.True(Battle.HasWon);
+        Assert.Empty(_outcomes);
+    }
+
+    [Fact]
+    public void A_battle_left_in_the_middle_is_lost_and_leaves_nothing_behind()
+    {
+        ReachTest();
+        Tap(Key.Escape);
+        Assert.True(Screen.IsInStack.Value);
+
+        Runner.AnswerCurrentQuestion(Runner.CurrentQuestion.Value!.Answer.GetFirstAnswer(), waitBeforeGoingToNextQuestion: false);
+        Screen.Close();
+        Assert.Equal([false], _outcomes);
+        Assert.Equal(BattleState.NotStarted, Battle.BattleStateProp.Value);
+        var question = Runner.CurrentQuestion.Value;
+        Seconds(2);
+        Assert.Same(question, Runner.CurrentQuestion.Value);
+        Runner.FinishTest();
+        Assert.Equal(BattleState.NotStarted, Battle.BattleStateProp.Value);
+
+        BattleManager.Instance.StartBattle(Battle.BattleData);
+        Assert.Equal(BattleState.Started, Battle.BattleStateProp.Value);
+        Seconds(7);
+        Assert.Single(Scenes.Find<BattleDataContainer>()!.GetAllBelow<FleeBattleButton>()).TriggerAction();
+        Frames(2);
+        Assert.Equal((BattleState.EndDialogue, false), (Battle.BattleStateProp.Value, Battle.HasWon));
+    }
+
+    [Theory]
+    [InlineData(false, BattleState.EndDialogue)]
+    [InlineData(true, BattleState.Test)]
+    public void Time_runs_out_except_while_a_result_is_read(bool isWithoutLimit, BattleState state)
+    {
+        GameOptions.Instance.RemoveTimerFromBattles.Value = isWithoutLimit;
+        ReachTest();
+        var timer = Scenes.Find<BattleTimer>()!;
+        var seconds = Runner.CurrentTest.Value!.GetDurationSeconds();
+        Seconds(seconds / 4);
+        Assert.InRange(timer.TimeLeftPrc.Value, 0.74f, 0.76f);
+
+        Runner.AnswerCurrentQuestion("wrong", waitBeforeGoingToNextQuestion: false);
+        Seconds(seconds);
+        Assert.InRange(timer.TimeLeftPrc.Value, 0.74f, 0.76f);
+        Runner.GoToNextQuestion();
+        Seconds(seconds * 0.76);
+        Assert.Equal(state, Battle.BattleStateProp.Value);
+    }
+
+    /// <summary>Waits through the opening and begins the test with a key.</summary>
+    private static void ReachTest()
+    {
+        Seconds(6);
+        Assert.Equal(BattleState.Introduction, Battle.BattleStateProp.Value);
+        Tap(Key.Enter);
+        Assert.Equal(BattleState.Test, Battle.BattleStateProp.Value);
+    }
+
+    private static void AnswerAll()
+    {
+        while (Battle.BattleStateProp.Value == BattleState.Test)
+        {
+            Runner.AnswerCurrentQuestion(Runner.CurrentQuestion.Value!.Answer.GetFirstAnswer(), waitBeforeGoingToNextQuestion: false);
+            Seconds(0.6);
+        }
+    }
+}

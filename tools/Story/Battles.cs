@@ -1,0 +1,63 @@
+using System.Text.Json.Nodes;
+
+namespace Tools.Story;
+
+/// <summary>Makes the battles, and lets the story start and notice them.</summary>
+public sealed class Battles : IStoryKind
+{
+    private const string Scores = "Saves/Battles";
+
+    public static JsonObject Start(string key, StoryBook book, ScriptRecord record) => new()
+    {
+        ["BattleStarter"] = new JsonObject { ["battleData"] = ReferTo(key, book, record) },
+    };
+
+    /// <summary>Fires when the player has won a battle, and perhaps also when the scene opens later.</summary>
+    public static JsonObject NoticeVictory(string key, bool alsoLater, StoryBook book, ScriptRecord record) => new()
+    {
+        ["TriggerAfterFirstBattleVictory"] = new JsonObject
+        {
+            ["battle"] = ReferTo(key, book, record), ["battleSavedData"] = Scores, ["triggerOnStartIfBattleCompleted"] = alsoLater,
+        },
+    };
+
+    /// <summary>Fires when the player has all stars of a battle.</summary>
+    public static JsonObject NoticeStars(string key, StoryBook book, ScriptRecord record) => new()
+    {
+        ["TriggerAfterPerfectBattleVictory"] = new JsonObject { ["battle"] = ReferTo(key, book, record), ["savedData"] = Scores, ["triggerOnStartIfCompleted"] = true },
+    };
+
+    public void Write(StoryBook book)
+    {
+        var required = book.Script.Records.SelectMany(static record => record.All("by")).Where(static by => by[0] == "battle").Select(static by => by[1]).ToHashSet();
+        var battles = book.Script.All("battle").Select(battle => (JsonNode)WriteBattle(battle, !required.Contains(battle.Key), book));
+        book.AddAsset("Battles", "BattleDataList", new() { ["value"] = new JsonArray([.. battles]) });
+    }
+
+    private static string WriteBattle(ScriptRecord battle, bool isOptional, StoryBook book)
+    {
+        if (battle.Values is not [var person] || battle.One("words") is not [var prefecture, var groups] || battle.One("test") is not [var test]
+            || battle.Texts.ToArray() is not [var before, var won, var lost])
+            throw battle.Error("A battle needs a person, words, a test and three texts.");
+
+        var range = groups.Split('-').Select(int.Parse).ToArray();
+        var described = new JsonObject
+        {
+            ["key"] = battle.Key,
+            ["npcData"] = People.ReferTo(person, book, battle),
+            ["prefecture"] = int.Parse(prefecture),
+            ["groups"] = new JsonArray([.. Enumerable.Range(range[0], range[^1] - range[0] + 1).Select(static group => (JsonNode)group)]),
+            ["testConfig"] = "Battles/Tests/" + test,
+            ["music"] = "Music/" + (isOptional ? "battle" : person == "rival" ? "rival_battle" : "master_battle"),
+        };
+        if (isOptional)
+            described["isOptional"] = true;
+        described["introductionText"] = book.AddText(before, "battle/" + battle.Key, battle);
+        described["endDialogues"] = new JsonArray(book.AddText(won, $"battle/{battle.Key}/won", battle), book.AddText(lost, $"battle/{battle.Key}/lost", battle));
+        return book.AddAsset(PathOf(battle.Key), "BattleData", described);
+    }
+
+    private static string ReferTo(string key, StoryBook book, ScriptRecord record) => "Story/" + PathOf(book.Script.Find("battle", key, record).Key);
+
+    private static string PathOf(string key) => "Battles/" + key;
+}
