@@ -32,7 +32,8 @@ public sealed class Deeds : IStoryKind
     public void Write(StoryBook book)
     {
         foreach (var node in book.Script.All("node"))
-            foreach (var action in node.All("do"))
+            // Battles are started by whoever offers them.
+            foreach (var action in node.All("do").Where(static action => action[0] != "battle"))
                 if (Act(action, node, book) is { } effect)
                     Add(["node", node.Key], node, effect, book);
 

@@ -77,6 +77,7 @@ public sealed class Places : IStoryKind
             ["use"] = "World/Talker", ["NPCDataContainer"] = new JsonObject { ["data"] = People.ReferTo(talk.Key, book, talk) },
         };
         AddSelector(person, talk, book);
+        Battles.AddOffer(person, talk, book);
         return person;
     }
 

@@ -1,6 +1,5 @@
 using Dialogue;
 using Quest;
-using RPG2D;
 
 // The star over those who offer a battle.
 
@@ -65,7 +64,7 @@ public sealed class BattleVisualIndicatorSpawnerDependingToDialogueAndObjective 
     [Authored] private QuestSaveDataHolder _questSaveData = null!;
 
     private TriggerAfterDialogue _dialogueNodeTrigger = null!;
-    private DialogueBasedOnQuestObjectiveSelector _dialogueSelector = null!;
+    private IDialogueSelector _dialogueSelector = null!;
 
     protected override bool CanDisplayIndicator() => _dialogueSelector.GetDialogue()?.ContainsNode(_dialogueNodeTrigger.DialogueTrigger) == true;
 
@@ -73,7 +72,7 @@ public sealed class BattleVisualIndicatorSpawnerDependingToDialogueAndObjective 
     {
         base.OnCreated();
         _dialogueNodeTrigger = this.Get<TriggerAfterDialogue>()!;
-        _dialogueSelector = this.Get<DialogueBasedOnQuestObjectiveSelector>()!;
+        _dialogueSelector = this.Get<IDialogueSelector>()!;
         _questSaveData.OnObjectiveCompleted.Subscribe(_ => TryToShowIndicator()).AddTo(this);
     }
 }
