@@ -34,7 +34,7 @@ public sealed class AnsweringQuestions : GameTest
     [InlineData("gamepad", false)]
     public void Every_kind_is_answered(string device, bool isRight)
     {
-        Player player = device switch { "mouse" => new MousePlayer(), "keyboard" => new KeyboardPlayer(), _ => new GamepadPlayer() };
+        var player = HandsWith(device);
         for (var i = 1; i <= 19; i++)
         {
             var (question, about) = (Question, $"{Question.GetType().Name} by {device}");
@@ -54,7 +54,7 @@ public sealed class AnsweringQuestions : GameTest
         }
     }
 
-    private void Answer(TestQuestion question, Player player, bool isRight)
+    private void Answer(TestQuestion question, Hands player, bool isRight)
     {
         switch (question.Answer)
         {
@@ -76,7 +76,7 @@ public sealed class AnsweringQuestions : GameTest
         return answer[..^1] + other.Value;
     }
 
-    private static void PutInOrder(Player player, bool isRight)
+    private static void PutInOrder(Hands player, bool isRight)
     {
         var free = Sentence.BlocksInResult.Where(static place => place.Value < 0).Select(static place => place.Key).Order().ToList();
         if (!isRight)
@@ -87,92 +87,5 @@ public sealed class AnsweringQuestions : GameTest
                 .First(element => !element.IsResult && element.Block.Value!.Position == place).Get<Button>()!);
             Frames(3);
         }
-    }
-
-    private abstract class Player
-    {
-        public abstract void Press(Button button);
-
-        public virtual void Choose(QuestionMultipleAnswerButton choice) => Press(choice.Button);
-
-        public virtual void Write(string text)
-        {
-            var keys = Scenes.Find<VirtualKeyboard>()!.GetKeys();
-            foreach (var kana in text)
-                Press(keys.OfType<KeyboardCharKey>().First(key => key.Value == kana).Button);
-            Press(keys.OfType<KeyboardValidateKey>().First().Button);
-        }
-
-        public virtual void GoOn() =>
-            Press(((BasicButton?)Scenes.FindAll<NextQuestionButton>().FirstOrDefault() ?? Scenes.Find<PutSentenceInCorrectOrderContinueButton>())!.Button);
-    }
-
-    private sealed class MousePlayer : Player
-    {
-        public override void Press(Button button)
-        {
-            var place = button.Rect.ToWorld(button.Rect.Area.Center);
-            Click(place.X, place.Y);
-        }
-    }
-
-    /// <summary>Goes from widget to widget.</summary>
-    private abstract class SteppingPlayer : Player
-    {
-        public override void Press(Button button)
-        {
-            for (var steps = 0; Focus.Highlighted != button; steps++)
-            {
-                Assert.True(steps < 60, $"There is no way to \"{button.Object.Path()}\" from \"{Focus.Highlighted?.Object.Path()}\".");
-                Step(Direction(button, steps));
-            }
-
-            Confirm();
-        }
-
-        protected abstract void Step(Vector2 direction);
-
-        protected abstract void Confirm();
-
-        private static Vector2 Direction(Button button, int steps)
-        {
-            if (Focus.Highlighted is not { } from)
-                return new Vector2(0, -1);
-
-            var way = button.Rect.ToWorld(button.Rect.Area.Center) - from.Rect.ToWorld(from.Rect.Area.Center);
-            return Math.Abs(way.X) > Math.Abs(way.Y) != (steps % 5 == 4) ? new Vector2(Math.Sign(way.X), 0) : new Vector2(0, Math.Sign(way.Y));
-        }
-    }
-
-    private sealed class GamepadPlayer : SteppingPlayer
-    {
-        private readonly Gamepad _gamepad = PlugInGamepad();
-
-        protected override void Step(Vector2 direction)
-        {
-            Push(_gamepad.Cross, direction.X, direction.Y);
-            Push(_gamepad.Cross, 0, 0);
-        }
-
-        protected override void Confirm() => Tap(_gamepad.South);
-    }
-
-    private sealed class KeyboardPlayer : SteppingPlayer
-    {
-        public override void Choose(QuestionMultipleAnswerButton choice) =>
-            Tap(Key.Digit1 + choice.Object.Parent!.GetAllBelow<QuestionMultipleAnswerButton>().IndexOf(choice));
-
-        public override void Write(string text)
-        {
-            Type(text);
-            Tap(Key.Enter);
-        }
-
-        public override void GoOn() => Tap(Key.Enter);
-
-        protected override void Step(Vector2 direction) =>
-            Tap(direction.X > 0 ? Key.Right : direction.X < 0 ? Key.Left : direction.Y > 0 ? Key.Up : Key.Down);
-
-        protected override void Confirm() => Tap(Key.Enter);
     }
 }

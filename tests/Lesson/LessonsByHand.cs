@@ -1,0 +1,138 @@
+using SaveSystem;
+using UIFlow;
+using UITools;
+
+namespace Tests.LessonTests;
+
+/// <summary>A lesson on its screen, played with whatever is at hand.</summary>
+public sealed class LessonsByHand : GameTest
+{
+    public LessonsByHand()
+    {
+        Scenes.OpenOnTopNow("Scenes/Start");
+        Frames(2);
+        Directory.CreateDirectory($"{Files.DataFolder}/slot");
+        foreach (var holder in (BasicSaveData[])[Lessons, Words, Reviews])
+            holder.Load($"{Files.DataFolder}/slot");
+    }
+
+    private static LessonDataContainer Run => LessonManager.Instance.Get<LessonDataContainer>()!;
+
+    private static LessonState State => Run.CurrentLessonState.Value;
+
+    private static LessonsSavedDataHolder Lessons => Assets.Load<LessonsSavedDataHolder>("Saves/Lessons");
+
+    private static WordsSavedDataHolder Words => Assets.Load<WordsSavedDataHolder>("Saves/Words");
+
+    private static LearningWordsSaveDataHolder Reviews => Assets.Load<LearningWordsSaveDataHolder>("Saves/Reviews");
+
+    [Theory]
+    [InlineData("mouse")]
+    [InlineData("keyboard")]
+    [InlineData("gamepad")]
+    public void A_lesson_is_played_left_and_finished(string device)
+    {
+        var player = HandsWith(device);
+        Start("p1g1");
+        PlayWhile(player, () => Run.ExerciceSequence!.GetFinishedCount() < 6);
+        player.Press(Scenes.FindAll<CloseThisScreenButton>().First(button => button.IsInteractable()).Button);
+        Seconds(0.5);
+        Assert.Equal(new LessonSavedData("p1g1", 6, 13), Lessons.GetNotCompletedLesson("p1g1"));
+        Assert.Equal(0, Words.WordCount);
+
+        Start("p1g1");
+        Assert.Equal(6, Run.ExerciceSequence!.GetFinishedCount());
+        PlayWhile(player, static () => State != LessonState.NotStarted);
+        Seconds(0.5);
+        Assert.True(Lessons.IsLessonFinished("p1g1"));
+        Assert.Equal((10, 10), (Words.WordCount, Reviews.Count));
+        Assert.False(Assets.Load<UIScreen>("Screens/Lesson").IsInStack.Value);
+    }
+
+    /// <summary>The opening lasts 3.1 seconds.</summary>
+    private static void Start(string lesson)
+    {
+        LessonManager.Instance.StartLesson(Assets.Load<LessonData>($"Lessons/{lesson}"));
+        Seconds(3);
+        Assert.Equal(LessonState.Started, State);
+        Seconds(0.5);
+        Assert.True(State.IsLessonPage());
+    }
+
+    private static void PlayWhile(Hands player, Func<bool> goesOn)
+    {
+        for (var steps = 0; goesOn(); steps++)
+        {
+            Assert.True(steps < 100, "The lesson does not get on.");
+            if (State.IsLessonPage())
+                player.Press(Scenes.Find<LessonContinueButton>()!.Button);
+            else
+                Solve(Run.CurrentExercice.Value!, player);
+            Seconds(0.8);
+        }
+    }
+
+    private static void Solve(Exercice exercice, Hands player)
+    {
+        switch (exercice)
+        {
+            case FlashCardAssociationExercice cards:
+                PutOnCards(cards, player);
+                break;
+            case PutSentenceInCorrectOrderExercice:
+                PutInOrder(player, isRight: false);
+                Assert.False(exercice.IsFinished());
+                Seconds(1.2);
+                PutInOrder(player, isRight: true);
+                Seconds(0.5);
+                player.Press(Scenes.Find<PutSentenceInCorrectOrderContinueButton>()!.Button);
+                break;
+            case TextAnswerBasedExercice text:
+                player.Write(text.GetCorrectAnswer()[..^1]);
+                Assert.False(exercice.IsFinished());
+                Seconds(0.4);
+                player.Write(text.GetCorrectAnswer()[^1..]);
+                break;
+        }
+
+        Frames(2);
+        Assert.True(exercice.IsFinished(), $"{exercice.GetType().Name} {exercice.Topic}");
+    }
+
+    private static void PutOnCards(FlashCardAssociationExercice exercice, Hands player)
+    {
+        var words = Scenes.FindAll<AssociationExerciceWordAssociableElement>().ToArray();
+        var cards = Scenes.FindAll<AssociationExerciceFlashCardAssociableElement>().ToArray();
+        Assert.Equal((exercice.Entries.Length, exercice.Entries.Length), (words.Length, cards.Length));
+
+        // The first word goes on a wrong card, after which both rest for a second.
+        var wrong = cards.First(card => exercice.GetFlashCard(card.FlashCardIndex).Entry != words[0].Word);
+        Choose(words[0], wrong);
+        Assert.False(words[0].Get<Button>()!.IsInteractable || wrong.Get<Button>()!.IsInteractable);
+        Seconds(1.1);
+
+        foreach (var word in words)
+            Choose(cards.First(card => exercice.GetFlashCard(card.FlashCardIndex).Entry == word.Word), word);
+
+        void Choose(Component first, Component then)
+        {
+            player.Press(first.Get<Button>()!);
+            player.Press(then.Get<Button>()!);
+            Frames(3);
+        }
+    }
+
+    private static void PutInOrder(Hands player, bool isRight)
+    {
+        var sentence = Scenes.Find<AnswerByBlocksDataContainer>()!;
+        var free = sentence.BlocksInResult.Where(static place => place.Value < 0).Select(static place => place.Key).Order().ToList();
+        if (!isRight)
+            free.Reverse();
+        foreach (var place in free)
+        {
+            player.Press(Scenes.FindAll<AnswerByBlockElementDataContainer>()
+                .First(element => !element.IsResult && element.Block.Value!.Position == place).Get<Button>()!);
+            Frames(3);
+        }
+    }
+}
