@@ -81,6 +81,12 @@ public sealed class Deeds : IStoryKind
         },
         "feature" => Collection.UnlockFeature(book.Script.Find("feature", action[1], node)),
         "loot" => Collection.Loot(book.Script.Find("item", action[1], node), int.Parse(action[2])),
+        "lesson" => StartLesson(action[1], book),
         _ => null,
+    };
+
+    private static JsonObject? StartLesson(string key, StoryBook book) => !File.Exists(Path.Combine(book.Content, "Lessons", key + ".json")) ? null : new()
+    {
+        ["LessonStarter"] = new JsonObject { ["minigameData"] = "Lessons/" + key, ["lessonSavedData"] = "Saves/Lessons" },
     };
 }
