@@ -1,3 +1,4 @@
+using FeatureUnlock;
 using SaveSystem;
 using UIFlow;
 using UITools;
@@ -48,6 +49,38 @@ public sealed class LessonsByHand : GameTest
         Assert.Equal((10, 10), (Words.WordCount, Reviews.Count));
         Assert.False(Assets.Load<UIScreen>("Screens/Lesson").IsInStack.Value);
     }
+
+    [Fact]
+    public void Pages_offer_only_ways_that_lead_somewhere()
+    {
+        Start("p1g1");
+        Frames(2);
+        Assert.Equal("continue", Ways);
+        Run.ContinueLesson();
+        Frames(2);
+        Assert.Equal("back continue", Ways);
+        Assert.Equal("ありがとう", string.Concat(Scenes.FindAll<KanaTextView>().Select(static kana => kana.Get<Label>()!.Text)));
+
+        Assets.Load<FeaturesSavedDataHolder>("Saves/Features").UnlockFeature(Assets.Load<FeatureData>("Story/Features/dictionary"), save: false);
+        Run.BackAction();
+        Run.ContinueLesson();
+        Frames(2);
+        Assert.Equal("back continue skip", Ways);
+        Scenes.Find<LessonSkipTopicButton>()!.TriggerAction();
+        Assert.Equal((1, "おねがいします"), (Run.ExerciceSequence!.GetFinishedCount(), Run.CurrentTopic.Value!.ToString()));
+
+        Run.FinishLesson();
+        Seconds(1);
+        Start("dakuten");
+        Frames(40);
+        Assert.Equal("", Ways);
+        Assert.NotEqual(1, Scenes.Find<LessonExitButtonScaleAnimator>()!.Rect.LocalScale.X);
+    }
+
+    private static string Ways => string.Join(' ', new (string Name, Component? Button)[]
+    {
+        ("back", Scenes.Find<LessonBackButton>()), ("continue", Scenes.Find<LessonContinueButton>()), ("skip", Scenes.Find<LessonSkipTopicButton>()),
+    }.Where(static way => way.Button != null).Select(static way => way.Name));
 
     /// <summary>The opening lasts 3.1 seconds.</summary>
     private static void Start(string lesson)

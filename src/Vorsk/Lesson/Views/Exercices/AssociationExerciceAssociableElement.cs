@@ -8,6 +8,12 @@ public abstract class AssociationExerciceAssociableElement : Component
 {
     private const float WrongFeedbackDurationSec = 1;
 
+    /// <summary>A sign that goes with the colour.</summary>
+    [Authored] private Image? _mark;
+
+    [Authored] private Sprite? _right;
+    [Authored] private Sprite? _wrong;
+
     private ReactiveSelectableButton? _button;
     private GameColorApplier _colorApplier = null!;
     private bool _wasInWrongFeedbackRoutine;
@@ -21,6 +27,7 @@ public abstract class AssociationExerciceAssociableElement : Component
     protected override void OnCreated()
     {
         _colorApplier = this.Get<GameColorApplier>()!;
+        ShowMark(null);
         this.GetAbove<AssociationExerciceAssociationHandler>()!.OnAssociationDone
             .Where(response => response.FlashCardElement == this || response.WordElement == this)
             .Subscribe(response => React(response.IsCorrect))
@@ -39,6 +46,7 @@ public abstract class AssociationExerciceAssociableElement : Component
         Button.Select(false, forceNotify: false);
         Button.Disable();
         _colorApplier.OverrideColor(isCorrect ? ColorConstants.CorrectColor : ColorConstants.WrongColor);
+        ShowMark(isCorrect ? _right : _wrong);
         if (!isCorrect)
             StartRoutine(WrongFeebackRoutine());
     }
@@ -54,7 +62,17 @@ public abstract class AssociationExerciceAssociableElement : Component
     {
         _wasInWrongFeedbackRoutine = false;
         _colorApplier.ApplyDefaultColor();
+        ShowMark(null);
         Button.Enable();
+    }
+
+    private void ShowMark(Sprite? sign)
+    {
+        if (_mark == null)
+            return;
+
+        _mark.Enabled = sign != null;
+        _mark.Sprite = sign;
     }
 
     private void Reset()

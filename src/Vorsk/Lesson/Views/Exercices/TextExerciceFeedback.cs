@@ -1,22 +1,42 @@
+using InputSystemTools;
 using Tools;
 using UITools;
 
 // What is seen and heard when the player hands in a text.
 
-/// <summary>Colours the characters of the answer.</summary>
+/// <summary>Colours the characters of the answer until the player writes on.</summary>
 public sealed class LessonTextExerciceAnswerFeedbackView : Component
 {
     [Authored] private VirtualKeyboardInputFieldLimitedCharactersSetter _virtualKeyboardCharSetters = null!;
 
-    protected override void OnEnabled() =>
+    /// <summary>A sign that goes with the colours.</summary>
+    [Authored] private Image? _mark;
+
+    [Authored] private Sprite? _right;
+    [Authored] private Sprite? _wrong;
+
+    protected override void OnEnabled()
+    {
         this.Get<LessonTextExerciceAnswerValidator>()!.OnAnswerGiven.QuietFrames(1).Subscribe(Show).AddToEnabled(this);
+        this.Get<VirtualKeyboardInputData>()?.ValueProperty.Subscribe(_ => ShowMark(null)).AddToEnabled(this);
+    }
 
     private void Show(LessonTextExerciceAnswerValidator.AnswerData answer)
     {
+        ShowMark(answer.IsCorrect ? _right : _wrong);
         if (answer.IsCorrect)
             _virtualKeyboardCharSetters.DisplayCorrectAnswerFeedback(answer.CorrectAnswer);
         else
             _virtualKeyboardCharSetters.DisplayWrongAnswerFeedback(answer.Answer, answer.CorrectAnswer);
+    }
+
+    private void ShowMark(Sprite? sign)
+    {
+        if (_mark == null)
+            return;
+
+        _mark.Enabled = sign != null;
+        _mark.Sprite = sign;
     }
 }
 
