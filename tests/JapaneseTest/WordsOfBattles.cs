@@ -1,0 +1,32 @@
+namespace Tests.JapaneseTestTests;
+
+/// <summary>A battle asks words of its own place, then those that are due for review, and never what comes later in the story.</summary>
+public sealed class WordsOfBattles : QuestionTest
+{
+    private static LearningWordsSaveDataHolder Reviews => Assets.Load<LearningWordsSaveDataHolder>("Saves/Reviews");
+
+    [Fact]
+    public void A_third_comes_from_its_place_and_the_others_from_the_reviews()
+    {
+        foreach (var word in Words.Where(word => word.Prefecture != 2))
+            Reviews.AddNewWord(word.Key, save: false);
+
+        var words = Choose("kuroda", Reviews);
+
+        Assert.Equal(30, words.Distinct().Count());
+        Assert.Equal(10, words.Count(word => word.Prefecture == 2));
+        Assert.All(words, word => Assert.InRange(word.Prefecture, 0, 2));
+    }
+
+    [Fact]
+    public void Without_reviews_all_come_from_its_place()
+    {
+        var words = Choose("velmira", null);
+
+        Assert.Equal(20, words.Distinct().Count());
+        Assert.All(words, word => Assert.True(word is { Prefecture: 2, Group: <= 8 } && word.Word.HasKanji, word));
+    }
+
+    private DictionaryEntry[] Choose(string battle, LearningWordsSaveDataHolder? reviews) => BattleTestGenerationUtils.GetWordsForBattle(
+        Assets.Load<BattleData>("Story/Battles/" + battle), Assets.Load<JapaneseWordDictionary>("Text/Words"), Forms, reviews);
+}
