@@ -11,6 +11,7 @@ public sealed class TutorialManager : SingletonFromAsset<TutorialManager>
     private readonly ReactiveValue<TutorialData?> _currentTutorial = new();
     private readonly ReactiveValue<TutorialStep?> _currentTutorialStep = new();
     private readonly Subject<TutorialData> _onTutorialFinished = new();
+    private readonly SerialDisposable _stepDelay = new();
     private int _stepIndex;
 
     public ReadOnlyReactiveValue<TutorialData?> CurrentTutorial => _currentTutorial;
@@ -25,9 +26,13 @@ public sealed class TutorialManager : SingletonFromAsset<TutorialManager>
     /// <summary>Begins at once, in place of a tutorial that runs.</summary>
     public void StartTutorial(TutorialData tutorial)
     {
+        _stepDelay.Disposable = null;
         _stepIndex = 0;
         _currentTutorial.Value = tutorial;
-        _currentTutorialStep.Value = tutorial.GetStep(0);
+        if (tutorial.NSteps > 0)
+            _currentTutorialStep.Value = tutorial.GetStep(0);
+        else
+            FinishTutorial(tutorial);
     }
 
     public void GoToNextStep()
@@ -42,23 +47,26 @@ public sealed class TutorialManager : SingletonFromAsset<TutorialManager>
         }
 
         var delay = tutorial.GetStep(_stepIndex).StartDelaySec;
-        _currentTutorialStep.Value = delay > 0 ? null : tutorial.GetStep(_stepIndex);
         if (delay > 0)
-            After.Seconds(delay).Subscribe(_ => ShowStepOf(tutorial)).AddTo(this);
+        {
+            _currentTutorialStep.Value = null;
+            _stepDelay.Disposable = After.Seconds(delay).Subscribe(_ => ShowStepOf(tutorial));
+        }
+        else
+            ShowStepOf(tutorial);
     }
 
+    /// <summary>Also ends a tutorial early, and counts as completed one that never ran.</summary>
     public void FinishTutorial(TutorialData tutorial)
     {
+        _stepDelay.Disposable = null;
         _onTutorialFinished.OnNext(tutorial);
         _tutorialSavedData.FinishTutorial(tutorial);
         _currentTutorial.Value = null;
         _currentTutorialStep.Value = null;
     }
 
-    /// <summary>Another tutorial may have taken its place while the step waited.</summary>
-    private void ShowStepOf(TutorialData tutorial)
-    {
-        if (_currentTutorial.Value == tutorial)
-            _currentTutorialStep.Value = tutorial.GetStep(_stepIndex);
-    }
+    protected override void OnCreated() => _stepDelay.AddTo(this);
+
+    private void ShowStepOf(TutorialData tutorial) => _currentTutorialStep.Value = tutorial.GetStep(_stepIndex);
 }

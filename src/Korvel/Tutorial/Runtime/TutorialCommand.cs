@@ -1,0 +1,17 @@
+using DevConsole;
+
+namespace Tutorial;
+
+/// <summary>Starts a tutorial by its key, also one that the player has seen.</summary>
+public sealed class TutorialCommand : CatalogCommand<TutorialData>
+{
+    [Authored] private TutorialData[] _tutorialList = [];
+
+    public override string Help =>
+        $"{CommandWord} tutorialKey will start the corresponding tutorial.\n"
+        + $"To see the list of all the tutorials tags: {CommandWord} {ListArg}";
+
+    protected override TutorialData? Find(string key) => Array.Find(_tutorialList, tutorial => tutorial.Key == key);
+
+    protected override void Apply(TutorialData element, string[] args) => TutorialManager.Instance.StartTutorial(element);
+}

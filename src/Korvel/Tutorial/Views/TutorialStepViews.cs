@@ -1,0 +1,108 @@
+using TextTools;
+using Tools;
+using UITools;
+
+namespace Tutorial;
+
+// What the panel shows of a step.
+
+/// <summary>Types what the step says.</summary>
+public sealed class TutorialStepTextView : Component
+{
+    private TextTyper _typer = null!;
+
+    protected override void OnStarted()
+    {
+        _typer = this.Get<TextTyper>()!;
+        TutorialManager.Instance?.CurrentTutorialStep.Subscribe(Show).AddTo(this);
+    }
+
+    private void Show(TutorialStep? step)
+    {
+        if (step == null)
+            _typer.ResetContent();
+        else if (step.Text is { } text)
+            _typer.Type(text);
+        else
+            // An absent text is typed at once; everybody must have heard of the step by then.
+            After.Frames(1).Subscribe(_ => _typer.Type("")).AddTo(this);
+    }
+}
+
+/// <summary>Shows who speaks, if that is a picture.</summary>
+public sealed class TutorialStepCharacterImageView : Component
+{
+    private Image _image = null!;
+
+    protected override void OnStarted()
+    {
+        _image = this.Get<Image>()!;
+        TutorialManager.Instance?.CurrentTutorialStep.Where(static step => step != null).Subscribe(step => Show(step!.Character)).AddTo(this);
+    }
+
+    private void Show(TutorialCharacter? character)
+    {
+        _image.Enabled = character is SpriteBasedTutorialCharacter;
+        if (character is SpriteBasedTutorialCharacter speaker)
+            _image.Sprite = speaker.Image;
+    }
+}
+
+/// <summary>Lets the player finish the text, as long as there is more to type.</summary>
+public sealed class TutorialTextTypingFinisherDisplayer : WidgetWithContent
+{
+    [Authored] private TextTyper _typer = null!;
+
+    protected override void OnStarted()
+    {
+        Show(false);
+        TutorialManager.Instance?.CurrentTutorialStep.Subscribe(step => Show(step?.Text != null)).AddTo(this);
+        _typer.OnFullTextTyped.Subscribe(_ => Show(false)).AddTo(this);
+    }
+}
+
+/// <summary>Tells that another page or another step of the panel follows.</summary>
+public sealed class TutorialNextStepIndicatorView : WidgetWithContent
+{
+    [Authored] private StringDataHolder _defaultNextStepButtonKey = null!;
+
+    protected override void OnCreated()
+    {
+        var typer = this.GetBelow<TextTyper>(includeInactive: true)!;
+        typer.OnStartTyping.Subscribe(_ => Show(false)).AddTo(this);
+        typer.OnPageTyped.Subscribe(_ => Show(LeadsOn(typer))).AddTo(this);
+    }
+
+    private bool LeadsOn(TextTyper typer) => TutorialManager.Instance?.CurrentTutorialStep.Value is { } step
+        && (!typer.IsLastPage || step.ButtonKey == _defaultNextStepButtonKey.Value);
+}
+
+/// <summary>
+/// Offers the panel's own button when the text is typed, to steps that have no other. Until then, and while it is offered,
+/// nothing else can be touched.
+/// </summary>
+public sealed class TutorialDefaultNextStepButtonDisplayer : WidgetWithContent
+{
+    [Authored] private TextTyper _typer = null!;
+    [Authored] private StringDataHolder _defaultButtonKey = null!;
+    [Authored] private SceneObject _raycastBlocker = null!;
+
+    protected override void OnStarted()
+    {
+        if (TutorialManager.Instance is not { } manager)
+            return;
+
+        manager.CurrentTutorialStep.Subscribe(step => Refresh(isBlocked: step != null, isOffered: false)).AddTo(this);
+        manager.OnTutorialFinished.Subscribe(_ => _raycastBlocker.SetActive(false)).AddTo(this);
+        _typer.OnFullTextTyped
+            .Select(_ => manager.CurrentTutorialStep.Value?.ButtonKey == _defaultButtonKey.Value)
+            .Subscribe(isOffered => Refresh(isOffered, isOffered))
+            .AddTo(this);
+    }
+
+    private void Refresh(bool isBlocked, bool isOffered)
+    {
+        _raycastBlocker.SetActive(isBlocked);
+        Show(isOffered);
+    }
+}

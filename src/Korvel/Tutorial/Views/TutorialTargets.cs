@@ -1,0 +1,149 @@
+using TextTools;
+using Tools;
+using UITools;
+
+namespace Tutorial;
+
+// What a step points at, wherever it is on the screen.
+
+/// <summary>Leads to the next step when the current one waits for this button. What else the button does is up to others.</summary>
+public sealed class TutorialNextStepButton : BasicButton
+{
+    [Authored] private StringDataHolder _key = null!;
+
+    public string Key => _key.Value;
+
+    public override void ClickAction()
+    {
+        if (TutorialManager.Instance is { CurrentTutorialStep.Value: { } step } manager && step.ButtonKey == Key)
+            manager.GoToNextStep();
+    }
+}
+
+/// <summary>Something that a step may leave in the light.</summary>
+public sealed class TutorialHighlightedElement : Component
+{
+    [Authored] private StringDataHolder _key = null!;
+    /// <summary>The row in which it lies, if it lies in a list.</summary>
+    [Authored] private Optional<SceneObject> _parentListElement;
+
+    public string Key => _key.Value;
+
+    public RectTransform RectTransform => Rect;
+
+    /// <summary>Its place among several with the same key.</summary>
+    public int GetIndex() => (_parentListElement.Enabled ? _parentListElement.Value : Object).SiblingIndex;
+}
+
+/// <summary>Points at the button that the step waits for, and selects it for those who play by keys.</summary>
+public sealed class TutorialArrowDisplayer : Component
+{
+    private const float Distance = 30;
+
+    [Authored] private RectTransform _arrowTransform = null!;
+    [Authored] private TextTyper _textTyper = null!;
+    [Authored] private StringDataHolder _defaultButtonKey = null!;
+
+    protected override void OnStarted()
+    {
+        TutorialManager.Instance?.CurrentTutorialStep.Subscribe(_ => _arrowTransform.Object.SetActive(false)).AddTo(this);
+        _textTyper.OnFullTextTyped.Subscribe(_ => ShowIfNeeded()).AddTo(this);
+    }
+
+    private void ShowIfNeeded()
+    {
+        if (TutorialManager.Instance?.CurrentTutorialStep.Value is not { } step || step.ButtonKey == _defaultButtonKey.Value)
+            return;
+
+        if (Scenes.FindAll<TutorialNextStepButton>().Find(button => IsMeant(button, step)) is { } target)
+        {
+            PointAt(target.Rect, step);
+            Focus.Select(target.Object);
+        }
+
+        _arrowTransform.Object.SetActive(true);
+    }
+
+    private void PointAt(RectTransform button, TutorialStep step)
+    {
+        var size = button.GetWidthAndHeightInWorldUnits();
+        var side = step.ArrowHorizontalPositon switch
+        {
+            TutorialStep.HorizontalPosition.Left => -1,
+            TutorialStep.HorizontalPosition.Right => 1,
+            _ => 0,
+        };
+        var height = step.BoxPosition switch
+        {
+            TutorialStep.Position.Top => 1,
+            TutorialStep.Position.Bottom => -1,
+            _ => 0,
+        };
+        _arrowTransform.Position = button.GetRealCenterWorldPosition() + new Vector2(side * (size.X / 2 - Distance), height * (size.Y / 2 + Distance));
+        _arrowTransform.Rotation = step.BoxPosition == TutorialStep.Position.Top ? 180 : 0;
+    }
+
+    private static bool IsMeant(TutorialNextStepButton button, TutorialStep step) =>
+        button.Key == step.ButtonKey && (step.ButtonIndexArrow < 0 || button.Object.SiblingIndex == step.ButtonIndexArrow);
+}
+
+/// <summary>Darkens everything round the element that the step shows, by four panels that leave it free.</summary>
+public sealed class TutorialHighlighterView : WidgetWithContent
+{
+    private const float Padding = 10;
+
+    [Authored] private RectTransform _left = null!;
+    [Authored] private RectTransform _right = null!;
+    [Authored] private RectTransform _top = null!;
+    [Authored] private RectTransform _bottom = null!;
+
+    private RectTransform _mask = null!;
+
+    protected override void OnStarted()
+    {
+        _mask = Rect;
+        Show(false);
+        if (TutorialManager.Instance is not { } manager)
+            return;
+
+        // What a step shows may only just have opened.
+        manager.CurrentTutorialStep.DelayFrames(3).Subscribe(Refresh).AddTo(this);
+        manager.OnTutorialFinished.Subscribe(_ => Show(false)).AddTo(this);
+    }
+
+    private void Refresh(TutorialStep? step)
+    {
+        if (step?.HighlightedElementKey is not { } key)
+            Show(false);
+        else if (Scenes.FindAll<TutorialHighlightedElement>().Find(element => element.Key == key && IsMeant(element, step)) is { } target)
+        {
+            LeaveFree(target.RectTransform);
+            Show(true);
+        }
+    }
+
+    private void LeaveFree(RectTransform target)
+    {
+        var (hole, mask) = (target.Size / 2, _mask.Size / 2);
+        var centre = _mask.FromWorld(target.GetRealCenterWorldPosition()) - _mask.Area.Center;
+        _left.SizeDelta = _left.SizeDelta with { X = mask.X + centre.X - hole.X - Padding };
+        _right.SizeDelta = _right.SizeDelta with { X = mask.X - centre.X - hole.X - Padding };
+        _top.SizeDelta = new Vector2(2 * (hole.X + Padding), mask.Y - centre.Y - hole.Y - Padding);
+        _bottom.SizeDelta = new Vector2(2 * (hole.X + Padding), mask.Y + centre.Y - hole.Y - Padding);
+        _top.AnchoredPosition = _top.AnchoredPosition with { X = centre.X };
+        _bottom.AnchoredPosition = _bottom.AnchoredPosition with { X = centre.X };
+    }
+
+    private static bool IsMeant(TutorialHighlightedElement element, TutorialStep step) =>
+        step.HighlightedElementIndex < 0 || element.GetIndex() == step.HighlightedElementIndex;
+}
+
+/// <summary>Keeps a list in its place while a tutorial shows something of it.</summary>
+public sealed class ScrollPreventerDuringTutorial : Component
+{
+    protected override void OnEnabled()
+    {
+        var scrollView = this.Get<ScrollView>()!;
+        TutorialManager.Instance?.CurrentTutorial.Subscribe(tutorial => scrollView.Enabled = tutorial == null).AddToEnabled(this);
+    }
+}

@@ -1,0 +1,47 @@
+using MobileController;
+using Tools;
+using Tutorial;
+using UIFlow;
+
+/// <summary>Begins the tutorial of the joystick, which nobody sees under an open screen.</summary>
+public sealed class JoystickTutorialStarter : Component, ITriggerable
+{
+    [Authored] private TutorialData _tutorial = null!;
+    [Authored] private TutorialsSavedDataHolder _tutorialSavedData = null!;
+    [Authored] private UIScreenStack _stack = null!;
+
+    public void Trigger(SceneObject? source = null)
+    {
+        if (TutorialOptions.Instance.Enable.Value && !HasNoEffect() && _stack.IsEmpty())
+            TutorialManager.Instance?.StartTutorial(_tutorial);
+    }
+
+    public bool HasNoEffect() => _tutorialSavedData.IsTutorialCompleted(_tutorial);
+}
+
+/// <summary>Whoever moves the joystick has understood it; who has none needs no tutorial.</summary>
+public sealed class JoystickTutorialAutoCompleter : TutorialFinisher
+{
+    private const float SmallestMovement = 1e-10f;
+
+    [Authored] private Vector2ReactiveVariable _playerDirection = null!;
+
+    protected override void OnCreated()
+    {
+        if (VirtualControllerOption.Instance.ControllerMode.Value != VirtualControllerOption.VirtualJoystick)
+            Complete();
+        else
+            _playerDirection.Property
+                .Skip(1)
+                .Where(static direction => direction.LengthSquared() >= SmallestMovement)
+                .Take(1)
+                .Subscribe(_ => Complete())
+                .AddTo(this);
+    }
+
+    private void Complete()
+    {
+        FinishTutorial();
+        Object.Destroy();
+    }
+}
