@@ -1,0 +1,85 @@
+using FeatureUnlock;
+
+/// <summary>
+/// Walks through the introduction, forth and back. Who has the dictionary already knows it: for them it is a replay,
+/// which leaves out some steps.
+/// </summary>
+public sealed class IntroductionDataContainer : Component
+{
+    [Authored] private IntroductionData _introductionData = null!;
+    [Authored] private FeatureData _dictionaryFeature = null!;
+    [Authored] private FeaturesSavedDataHolder _featureSavedData = null!;
+
+    private readonly Subject<IntroductionData.Step> _onStepChanged = new();
+    private readonly Subject<bool> _onIntroductionStarted = new();
+    private readonly Subject<bool> _onIntroductionFinished = new();
+    private int _totalSteps;
+    private bool _isReplay;
+
+    public Observable<IntroductionData.Step> OnStepChanged => _onStepChanged;
+
+    /// <summary>True for a replay.</summary>
+    public Observable<bool> OnIntroductionStarted => _onIntroductionStarted;
+
+    /// <summary>True for the first time, false after a replay.</summary>
+    public Observable<bool> OnIntroductionFinished => _onIntroductionFinished;
+
+    public int CurrentStepIndex { get; private set; }
+
+    public bool IsReplay => _isReplay;
+
+    public void StartIntroduction()
+    {
+        _isReplay = GetIsReplay();
+        _totalSteps = _introductionData.TotalSteps;
+        ChangeStep(_introductionData.GetFirstStepIndex(_isReplay));
+        _onIntroductionStarted.OnNext(_isReplay);
+    }
+
+    /// <summary>Steps that a replay leaves out are announced as well, before the one that stays.</summary>
+    public void GoToNextStep()
+    {
+        IntroductionData.Step? step;
+        do
+        {
+            if (_introductionData.IsLastStep(CurrentStepIndex, _isReplay))
+            {
+                FinishIntroduction();
+                return;
+            }
+
+            step = ChangeStep(CurrentStepIndex + 1);
+        }
+        while (_isReplay && step is { SkipInReplay: true });
+    }
+
+    public void ReturnToPreviousStep()
+    {
+        IntroductionData.Step? step;
+        do
+        {
+            if (_introductionData.IsFirstStep(CurrentStepIndex, _isReplay))
+                return;
+
+            step = ChangeStep(CurrentStepIndex - 1);
+        }
+        while (_isReplay && step is { SkipInReplay: true });
+    }
+
+    public void FinishIntroduction() => _onIntroductionFinished.OnNext(!_isReplay);
+
+    public IntroductionData.Step? ChangeStep(int stepIndex)
+    {
+        if (GetStep(stepIndex) is not { } step)
+            return null;
+
+        CurrentStepIndex = stepIndex;
+        _onStepChanged.OnNext(step);
+        return step;
+    }
+
+    /// <summary>None behind the last one.</summary>
+    public IntroductionData.Step? GetStep(int stepIndex) => stepIndex < _totalSteps ? _introductionData.GetStep(stepIndex) : null;
+
+    public bool GetIsReplay() => _featureSavedData.IsFeatureUnlocked(_dictionaryFeature);
+}

@@ -1,0 +1,149 @@
+using TextTools;
+using Tools;
+using UITools;
+
+// What is seen and heard of a step.
+
+/// <summary>Types what Pombel says. Who goes back sees the end of the text before.</summary>
+public sealed class IntroductionTextView : Component
+{
+    private TextTyper _typer = null!;
+    private int _previousStepIndex;
+    private IntroductionDataContainer _data = null!;
+
+    protected override void OnCreated()
+    {
+        _typer = this.Get<TextTyper>()!;
+        _data = this.GetAbove<IntroductionDataContainer>()!;
+        _typer.ResetContent();
+        _data.OnStepChanged.Subscribe(Show).AddTo(this);
+    }
+
+    private void Show(IntroductionData.Step step)
+    {
+        _typer.ResetContent();
+        _typer.Type(step.Text, startFromLastPage: _data.CurrentStepIndex < _previousStepIndex);
+        _previousStepIndex = _data.CurrentStepIndex;
+    }
+}
+
+/// <summary>Shows its content during steps of certain types.</summary>
+public sealed class IntroductionScreenDisplayer : WidgetWithContent
+{
+    [Authored] private IntroductionScreenType[] _types = [];
+
+    public void OnScreenChanged(IntroductionScreenType type) => Show(_types.Contains(type));
+
+    protected override void OnCreated() =>
+        this.GetAbove<IntroductionDataContainer>()!.OnStepChanged.Subscribe(step => OnScreenChanged(step.ScreenType)).AddTo(this);
+}
+
+/// <summary>Follows the introduction above it and what is typed there.</summary>
+public abstract class IntroductionWidget : WidgetWithContent
+{
+    protected IntroductionDataContainer Data { get; private set; } = null!;
+
+    protected override void OnCreated() => Data = this.GetAbove<IntroductionDataContainer>()!;
+}
+
+public sealed class IntroductionBackButtonView : IntroductionWidget
+{
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Data.OnStepChanged.Subscribe(step => Show(step.CanGoBack)).AddTo(this);
+    }
+}
+
+/// <summary>Lets the player go on a moment after the text is typed, so that no hasty press skips a step.</summary>
+public sealed class IntroductionGoToNextStepButtonView : IntroductionWidget
+{
+    private const double DelayToAllowExit = 0.3;
+
+    [Authored] private TextTyper _typer = null!;
+
+    private readonly SerialDisposable _pending = new();
+    private IntroductionData.Step? _currentStep;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        _pending.AddTo(this);
+        Data.OnStepChanged.Subscribe(step => _currentStep = step).AddTo(this);
+        _typer.OnStartTyping.Subscribe(_ => Hide()).AddTo(this);
+        _typer.OnFullTextTyped.Subscribe(_ => ShowSoon()).AddTo(this);
+    }
+
+    private void Hide()
+    {
+        _pending.Disposable = null;
+        Show(false);
+    }
+
+    private void ShowSoon() =>
+        _pending.Disposable = After.Seconds(DelayToAllowExit).Subscribe(_ => Show(_currentStep is { AutoNextStep: true }));
+}
+
+/// <summary>Tells that a press leads on.</summary>
+public sealed class IntroductionNextStepIndicatorView : IntroductionWidget
+{
+    [Authored] private TextTyper _typer = null!;
+
+    private IntroductionData.Step? _currentStep;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Data.OnStepChanged.Subscribe(step => _currentStep = step).AddTo(this);
+        _typer.OnStartTyping.Subscribe(_ => Show(false)).AddTo(this);
+        _typer.OnPageTyped.Subscribe(_ => Show(_currentStep is { AutoNextStep: true })).AddTo(this);
+    }
+}
+
+/// <summary>A replay can be left at any time.</summary>
+public sealed class IntroductionExitButtonView : IntroductionWidget
+{
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Data.OnIntroductionStarted.Take(1).Subscribe(Show).AddTo(this);
+    }
+}
+
+/// <summary>The way into the game, which a replay does not have.</summary>
+public sealed class IntroductionEndingLayoutView : IntroductionWidget
+{
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Show(false);
+        Data.OnIntroductionFinished.Subscribe(Show).AddTo(this);
+    }
+}
+
+/// <summary>Gives the text less room while there is a look to choose.</summary>
+public sealed class IntroductionBottomTextSizeAdapter : Component
+{
+    [Authored] private int _standardHeight = 500;
+    [Authored] private int _skinSelectionHeight = 350;
+
+    protected override void OnCreated()
+    {
+        var element = this.Get<LayoutItem>()!;
+        this.GetAbove<IntroductionDataContainer>()!.OnStepChanged
+            .Subscribe(step => element.PreferredHeight = step.ScreenType == IntroductionScreenType.PlayerSkin ? _skinSelectionHeight : _standardHeight)
+            .AddTo(this);
+    }
+}
+
+public sealed class IntroductionStepVoiceHandler : Component
+{
+    protected override void OnStarted()
+    {
+        var source = this.Get<AudioSource>()!;
+        this.GetAbove<IntroductionDataContainer>()!.OnStepChanged
+            .Where(static step => step.VoiceClip != null)
+            .Subscribe(step => source.PlayIfPossible(step.VoiceClip, volume: 1, stopCurrent: true))
+            .AddTo(this);
+    }
+}
