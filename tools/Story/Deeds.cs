@@ -34,7 +34,9 @@ public sealed class Deeds : IStoryKind
         foreach (var node in book.Script.All("node"))
             // Battles are started by whoever offers them.
             foreach (var action in node.All("do").Where(static action => action[0] != "battle"))
-                if (Act(action, node, book) is { } effect)
+                if (action is ["rivalname", var name])
+                    book.Deeds.Add(NameRival(name, node, book));
+                else if (Act(action, node, book) is { } effect)
                     Add(["node", node.Key], node, effect, book);
 
         book.AddTemplate("Deeds", new() { ["children"] = book.Deeds });
@@ -67,7 +69,19 @@ public sealed class Deeds : IStoryKind
         },
         "battle" => Battles.NoticeVictory(by[1], alsoLater: true, book, record),
         "stars" => Battles.NoticeStars(by[1], book, record),
+        // Whoever is in the world has been through the introduction.
+        "step" => new() { ["TriggerOnStart"] = new JsonObject() },
         _ => null,
+    };
+
+    private static JsonObject NameRival(string name, ScriptRecord node, StoryBook book) => new()
+    {
+        ["name"] = node.Key,
+        ["RivalNameSetterBasedOnDialogueChoice"] = new JsonObject
+        {
+            ["characterNameSavedData"] = "Saves/RivalName", ["lastDialogue"] = "Dialogue/EndNode",
+            ["dialogueNodeTrigger"] = Conversations.ReferTo(node.Key, book, node), ["localizedKey"] = "RivalName/" + name,
+        },
     };
 
     /// <summary>What the end of a dialogue or sequence does, as the script has it behind "do" and "then". Nothing for what the game can't do yet.</summary>
