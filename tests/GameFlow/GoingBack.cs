@@ -66,9 +66,8 @@ public sealed class GoingBack : TitleTest
     [Fact]
     public void In_the_world_a_key_opens_the_menu_and_the_back_key_closes_it()
     {
-        StartGame();
-        ClickOn("New game");
-        Seconds(8);
+        Scenes.OpenOnTopNow("Scenes/Plane");
+        Seconds(1);
 
         Tap(Key.Tab);
         Seconds(0.3);

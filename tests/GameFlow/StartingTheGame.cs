@@ -15,7 +15,7 @@ public sealed class StartingTheGame : TitleTest
         StartGame();
         Confirm("New game");
         Seconds(8);
-        Assert.Equal("Street", Scenes.Active.Name);
+        Assert.Equal("Introduction", Scenes.Active.Name);
         var slot = Assert.Single(SaveManager.Instance.GetSaveFilesPaths());
 
         Restart();
@@ -24,7 +24,7 @@ public sealed class StartingTheGame : TitleTest
         Confirm("Continue");
         Seconds(8);
 
-        Assert.Equal("Street", Scenes.Active.Name);
+        Assert.Equal("Introduction", Scenes.Active.Name);
         Assert.Equal([slot], SaveManager.Instance.GetSaveFilesPaths());
 
         void Confirm(string button)

@@ -18,16 +18,16 @@ public sealed class GoingOnWherePlayed : GameTest
     public void The_second_start_opens_the_scene_that_was_left()
     {
         StartGame();
-        Assert.Equal("Street", Scenes.Active.Name);
+        Assert.Equal("Introduction", Scenes.Active.Name);
         var slot = Assert.Single(SaveManager.Instance.GetSaveFilesPaths());
         Scenes.Find<SceneTeleporter>()!.Trigger();
         Seconds(8);
-        Assert.Equal("Shop", Scenes.Active.Name);
+        Assert.Equal("Plane", Scenes.Active.Name);
 
         Restart();
         StartGame();
 
-        Assert.Equal("Shop", Scenes.Active.Name);
+        Assert.Equal("Plane", Scenes.Active.Name);
         Assert.Equal([slot], SaveManager.Instance.GetSaveFilesPaths());
         Assert.InRange(Assets.Load<GameDurationSavedDataHolder>("Saves/GameDuration").Duration.TotalSeconds, 8, 24);
     }

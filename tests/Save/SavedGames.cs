@@ -72,6 +72,6 @@ public sealed class SavedGames : TitleTest
         Seconds(8);
 
         var name = Assets.Load<CharacterNameSavedDataHolder>("Saves/CharacterName");
-        Assert.Equal(("Haru", chosen, "Street"), (name.CharacterName, name.GetCurrentSaveDirectory(), Scenes.Active.Name));
+        Assert.Equal(("Haru", chosen, "Introduction"), (name.CharacterName, name.GetCurrentSaveDirectory(), Scenes.Active.Name));
     }
 }

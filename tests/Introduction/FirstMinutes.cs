@@ -1,0 +1,131 @@
+using SaveSystem;
+using SceneTools;
+using Tests.GameFlowTests;
+
+namespace Tests.IntroductionTests;
+
+/// <summary>From the title to the seat in the plane, as a new player goes.</summary>
+public sealed class FirstMinutes : TitleTest
+{
+    private static string Name => Assets.Load<CharacterNameSavedDataHolder>("Saves/CharacterName").CharacterName;
+
+    private static IntroductionDataContainer Introduction => Scenes.Find<IntroductionDataContainer>()!;
+
+    private static IntroductionScreenType Shown => Assets.Load<IntroductionData>("Story/Introduction").GetStep(Introduction.CurrentStepIndex).ScreenType;
+
+    [Theory]
+    [InlineData("mouse")]
+    [InlineData("keyboard")]
+    [InlineData("gamepad")]
+    public void Each_device_alone_leads_into_the_plane(string device)
+    {
+        var gamepad = device == "gamepad" ? PlugInGamepad() : null;
+        Begin();
+
+        while (Shown != IntroductionScreenType.PlayerName)
+            GoOn();
+        Choose("Sora", left: 2);
+        Assert.Equal(("Sora", IntroductionScreenType.PlayerSkin), (Name, Shown));
+
+        Choose("That is me", left: 1);
+        Seconds(6);
+        Assert.Equal("CutScene", Scenes.Active.Name);
+        for (var presses = 0; Scenes.Active.Name == "CutScene" && presses < 10; presses++)
+            GoOn();
+        Assert.Equal("Plane", Scenes.Active.Name);
+
+        Restart();
+        StartGame();
+        ClickOn("Continue");
+        Seconds(8);
+        Assert.Equal("Plane", Scenes.Active.Name);
+
+        // A press shows the whole text, the next one leads on.
+        void GoOn()
+        {
+            if (device == "mouse")
+                Click(640, 400);
+            else
+                Tap(gamepad?.South ?? Input.Keyboard[Key.Enter]);
+            Seconds(0.5);
+        }
+
+        void Choose(string button, int left)
+        {
+            Seconds(8);
+            if (device == "mouse")
+            {
+                ClickOn(button);
+                return;
+            }
+
+            for (var i = 0; i < left; i++)
+                GoLeft();
+            Tap(gamepad?.South ?? Input.Keyboard[Key.Enter]);
+            Seconds(0.5);
+        }
+
+        void GoLeft()
+        {
+            if (gamepad == null)
+            {
+                Tap(Key.Left);
+                return;
+            }
+
+            Push(gamepad.Cross, -1, 0);
+            Push(gamepad.Cross, 0, 0);
+        }
+    }
+
+    [Fact]
+    public void An_own_name_needs_at_least_a_letter()
+    {
+        Begin();
+        while (Shown != IntroductionScreenType.PlayerName)
+            Introduction.GoToNextStep();
+        Seconds(8);
+        ClickOn("Another name");
+        Type("  ");
+        Tap(Key.Enter);
+        Assert.Equal("PlayerName", OpenScreens);
+
+        Tap(Key.Enter);
+        Type("Haru ");
+        Tap(Key.Enter);
+        Seconds(0.5);
+        Assert.Equal(("", "Haru", IntroductionScreenType.PlayerSkin), (OpenScreens, Name, Shown));
+
+        Introduction.ReturnToPreviousStep();
+        Seconds(8);
+        ClickOn("Another name");
+        Assert.Equal("Haru", Scenes.Find<TextField>()!.Text);
+    }
+
+    [Fact]
+    public void A_replay_shows_only_the_writing_and_returns_to_where_it_was_opened()
+    {
+        Scenes.OpenOnTopNow("Scenes/Plane");
+        Seconds(1);
+        AdditionalSceneLoader.Instance.LoadAdditionalScene("Scenes/Introduction", transitionIn: false, transitionOut: false);
+        Seconds(8);
+        Assert.Equal((true, IntroductionScreenType.Sentence), (Introduction.IsReplay, Shown));
+        Introduction.ReturnToPreviousStep();
+        Assert.Equal(IntroductionScreenType.Sentence, Shown);
+
+        while (Shown != IntroductionScreenType.KanjiExample)
+            Introduction.GoToNextStep();
+        Introduction.GoToNextStep();
+        Seconds(4);
+        Assert.Null(Scenes.Find("Scenes/Introduction"));
+        Assert.NotNull(Scenes.Find<RPG2D.Interactor>());
+    }
+
+    private static void Begin()
+    {
+        StartGame();
+        ClickOn("New game");
+        Seconds(15);
+        Assert.Equal(IntroductionScreenType.Pombel, Shown);
+    }
+}
