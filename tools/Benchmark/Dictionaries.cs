@@ -41,12 +41,8 @@ internal static partial class Dictionaries
         try
         {
             var (game, content, longer) = (Assets.Root, Path.Combine(folder, "game"), Path.Combine(folder, "longer"));
-            foreach (var part in (string[])["Conjugation", "Dictionary", "Languages", "Lessons", "Saves", "Sprites", "Tables", "Text"])
-            {
-                Copy(Path.Combine(game, part), Path.Combine(content, part));
-                Copy(Path.Combine(game, part), Path.Combine(longer, part));
-            }
-
+            Copy(game, content);
+            Copy(game, longer);
             foreach (var table in Tables)
                 Lengthen(Path.Combine(longer, "Tables", table + ".tsv"));
             measure(content, longer);
