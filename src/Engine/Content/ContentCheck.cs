@@ -29,7 +29,7 @@ public static class ContentCheck
             foreach (var path in ContentFolder.Paths(".tsv"))
                 Try(() => Assets.Load<Table>(path), faults);
             foreach (var path in ContentFolder.Paths(".sprites"))
-                Try(() => Assets.Load<SpriteSheet>(path), faults);
+                Try(() => _ = Assets.Load<SpriteSheet>(path).Texture.Pixels, faults);
             foreach (var path in ContentFolder.Paths(".ogg"))
                 Try(() => Assets.Load<AudioClip>(path), faults);
             foreach (var path in ContentFolder.Paths(".tsx"))

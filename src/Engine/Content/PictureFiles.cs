@@ -24,12 +24,20 @@ internal static class PictureFiles
 
     private static Texture Read(string path)
     {
+        var file = ContentFolder.Read(path + ".png");
+        return ImageInfo.FromStream(new MemoryStream(file)) is { } picture
+            ? new Texture(picture.Width, picture.Height, () => ReadPixels(path, file))
+            : throw new ContentException($"content/{path}.png is no picture.");
+    }
+
+    private static Color[] ReadPixels(string path, byte[] file)
+    {
         try
         {
-            var picture = ImageResult.FromMemory(ContentFolder.Read(path + ".png"), ColorComponents.RedGreenBlueAlpha);
-            return new Texture(picture.Width, picture.Height, MemoryMarshal.Cast<byte, Color>(picture.Data).ToArray());
+            var picture = ImageResult.FromMemory(file, ColorComponents.RedGreenBlueAlpha);
+            return MemoryMarshal.Cast<byte, Color>(picture.Data).ToArray();
         }
-        catch (Exception fault) when (fault is not ContentException)
+        catch (Exception fault)
         {
             throw new ContentException($"content/{path}.png is no picture that can be read: {fault.Message}", fault);
         }

@@ -54,7 +54,7 @@ internal sealed class SceneFile
             return;
 
         if (node.Key != "use")
-            Assets.Find<Sprite>(node.Text);
+            _ = Assets.Find<Sprite>(node.Text)?.Texture.Pixels;
         else if (templates.Add(node.Text) && Assets.Find<Template>(node.Text) is { } template)
             LoadPictures(template.Node, templates);
     }

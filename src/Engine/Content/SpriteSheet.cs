@@ -4,11 +4,13 @@ namespace Engine2D;
 /// A picture below "Sprites" with the list of its sprites. Sprites are named after their sheet without that folder:
 /// "town/shop" is the sprite "shop" of "Sprites/town".
 /// </summary>
-public sealed class SpriteSheet
+public sealed class SpriteSheet(Texture texture)
 {
     private const string Folder = "Sprites/";
 
     private readonly Dictionary<string, Sprite> _sprites = [];
+
+    public Texture Texture => texture;
 
     public IReadOnlyCollection<Sprite> Sprites => _sprites.Values;
 
@@ -16,7 +18,7 @@ public sealed class SpriteSheet
 
     internal static SpriteSheet Load(string path)
     {
-        var (sheet, texture) = (new SpriteSheet(), Assets.Load<Texture>(path));
+        var sheet = new SpriteSheet(Assets.Load<Texture>(path));
         var lines = File.ReadAllLines(ContentFolder.FullPath(path + ".sprites"));
         for (var i = 0; i < lines.Length; i++)
         {
@@ -24,7 +26,7 @@ public sealed class SpriteSheet
             if (words.Length == 0)
                 continue;
 
-            var sprite = ReadSprite(words, texture) ?? throw ContentException.At(
+            var sprite = ReadSprite(words, sheet.Texture) ?? throw ContentException.At(
                 path + ".sprites", i + 1, "This should read: sprite NAME X Y WIDTH HEIGHT [slice LEFT TOP RIGHT BOTTOM] [pivot X Y], inside the picture.");
             if (!sheet._sprites.TryAdd(sprite.Name, sprite))
                 throw ContentException.At(path + ".sprites", i + 1, $"There are two sprites \"{sprite.Name}\".");

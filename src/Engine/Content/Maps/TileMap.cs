@@ -58,7 +58,7 @@ public sealed class TileMap
     internal void LoadPictures()
     {
         foreach (var number in Layers.SelectMany(layer => layer.Cells).Concat(Objects.Select(thing => thing.Number)).Distinct())
-            _ = KindOf(number)?.Tile;
+            _ = KindOf(number)?.Tile.At(0).Texture.Pixels;
     }
 
     internal static TileFlips FlipsOf(uint number) =>
