@@ -13,7 +13,6 @@ internal ref struct ContentReader
     private readonly ReadOnlySpan<byte> _text;
     private readonly List<ContentNode> _unfinished = [];
     private readonly HashSet<string> _keys = [];
-    private readonly NameTable _names = new();
     private Utf8JsonReader _json;
     private int _line = 1;
     private int _counted;
@@ -107,7 +106,7 @@ internal ref struct ContentReader
         return Finish(first);
     }
 
-    private readonly string ReadText() => _json.ValueIsEscaped ? _json.GetString()! : _names.Get(_json.ValueSpan);
+    private readonly string ReadText() => _json.ValueIsEscaped ? _json.GetString()! : NameTable.Get(_json.ValueSpan);
 
     private readonly ContentNode[] Finish(int first)
     {

@@ -2,15 +2,14 @@ using System.Text;
 
 namespace Engine2D;
 
-/// <summary>Content repeats the same short texts thousands of times; each is made once and then found again.</summary>
-internal readonly struct NameTable()
+/// <summary>Content repeats the same short texts thousands of times; each is made once and then found again, by any thread.</summary>
+internal static class NameTable
 {
-    private const int Size = 1024;
     private const int LongestName = 32;
 
-    private readonly string?[] _names = new string?[Size];
+    private static readonly string?[] Names = new string?[8192];
 
-    public string Get(ReadOnlySpan<byte> text)
+    public static string Get(ReadOnlySpan<byte> text)
     {
         if (text.Length is 0 or > LongestName)
             return Encoding.UTF8.GetString(text);
@@ -19,7 +18,8 @@ internal readonly struct NameTable()
         foreach (var letter in text)
             hash = hash * 31 + letter;
 
-        ref var name = ref _names[hash % Size];
-        return name != null && Ascii.Equals(text, name) ? name : name = Encoding.UTF8.GetString(text);
+        // Threads that meet at a place overwrite each other's text, and both have the right one.
+        ref var place = ref Names[hash % Names.Length];
+        return place is { } name && Ascii.Equals(text, name) ? name : place = Encoding.UTF8.GetString(text);
     }
 }
