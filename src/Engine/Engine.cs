@@ -50,7 +50,11 @@ public static class Engine
     /// Registers what must happen when the process starts afresh. Code that keeps statics
     /// (singletons, hubs) registers here once, so that no test sees what another one left.
     /// </summary>
-    public static void OnReset(Action reset) => Resets.Add(reset);
+    public static void OnReset(Action reset)
+    {
+        lock (Resets)
+            Resets.Add(reset);
+    }
 
     /// <summary>Returns the process to the state of a fresh start: no scenes, no run-time values, no timers, time scale 1.</summary>
     public static void Reset()

@@ -7,7 +7,7 @@ namespace Tools.Benchmark;
 /// <summary>The time from the start of a process until the player sees something.</summary>
 internal static class Starts
 {
-    private const string FirstScene = "Scenes/Gallery";
+    private const string FirstScene = "Scenes/Start";
 
     public static void MeasureGame(long began)
     {

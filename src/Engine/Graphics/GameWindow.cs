@@ -12,15 +12,14 @@ public sealed class GameWindow : Game
     private static readonly TimeSpan LongestFrame = TimeSpan.FromSeconds(0.1);
 
     private readonly GraphicsDeviceManager _graphics;
-    private readonly WindowDevices _devices;
-    private readonly SceneLoad _start;
-    private readonly Task _sound;
-    private Painter? _painter;
+    private readonly Task<SceneLoad> _opening;
+    private WindowDevices _devices = null!;
+    private SceneLoad _start = null!;
+    private Painter _painter = null!;
     private int _frameRate;
 
-    private GameWindow(string title, SceneLoad start, Task sound)
+    private GameWindow(string title, Task<SceneLoad> reading, Task preparing)
     {
-        (_start, _sound) = (start, sound);
         _graphics = new GraphicsDeviceManager(this)
         {
             GraphicsProfile = GraphicsProfile.HiDef,
@@ -32,14 +31,15 @@ public sealed class GameWindow : Game
         IsFixedTimeStep = false;
         MaxElapsedTime = LongestFrame;
         InactiveSleepTime = TimeSpan.Zero;
-        _devices = new WindowDevices(this);
 
         var display = Sdl.DesktopOf(Window.Handle);
         Screen.RefreshRate = display.RefreshRate;
         Screen.Resolutions = Sdl.ResolutionsOf(Window.Handle);
         Screen.TakeChange();
         ChooseSize(display);
+        Screen.Follow(_graphics.PreferredBackBufferWidth, _graphics.PreferredBackBufferHeight);
         Clipboard.System = (() => Sdl.Clipboard, text => Sdl.Clipboard = text);
+        _opening = Task.Run(() => Open(reading, preparing));
     }
 
     /// <summary>
@@ -49,13 +49,12 @@ public sealed class GameWindow : Game
     public static void Run(string title, string firstScene)
     {
         // All this happens while the system makes the window, which takes it longer.
-        MainThread.WorksInline = false;
-        var start = Scenes.Load(firstScene);
-        var sound = Task.Run(AudioDevice.Open);
+        var reading = Task.Run(() => Scenes.Load(firstScene));
+        var preparing = Task.WhenAll(Task.Run(AudioDevice.Open), Task.Run(ContentTypes.Prepare));
         Task.Run(Fonts.Load);
         try
         {
-            using var window = new GameWindow(title, start, sound);
+            using var window = new GameWindow(title, reading, preparing);
             if (Sdl.HasDisplay)
                 window.Run();
             else
@@ -71,9 +70,11 @@ public sealed class GameWindow : Game
     {
         base.Initialize();
         _painter = new Painter(GraphicsDevice);
+        _painter.WarmUp();
+        _start = _opening.GetAwaiter().GetResult();
+        _devices = new WindowDevices(this);
         if (Screen.IsFullScreen)
             FillScreen();
-        _sound.Wait();
     }
 
     protected override void Update(GameTime gameTime)
@@ -91,17 +92,17 @@ public sealed class GameWindow : Game
             Exit();
     }
 
-    protected override void Draw(GameTime gameTime) => _painter!.Draw(null);
+    protected override void Draw(GameTime gameTime) => _painter.Draw(null);
 
     /// <summary>Files that were changed in an editor show as soon as the developer comes back.</summary>
     protected override void OnActivated(object sender, EventArgs args)
     {
-        App.SetFocus(true);
-        if (_start.IsDone)
+        MainThread.Post(static () => App.SetFocus(true));
+        if (_opening.IsCompleted)
             Assets.ReloadChanged();
     }
 
-    protected override void OnDeactivated(object sender, EventArgs args) => App.SetFocus(false);
+    protected override void OnDeactivated(object sender, EventArgs args) => MainThread.Post(static () => App.SetFocus(false));
 
     protected override void OnExiting(object sender, ExitingEventArgs args) => App.Close();
 
@@ -109,6 +110,17 @@ public sealed class GameWindow : Game
     {
         _painter?.Dispose();
         base.Dispose(disposing);
+    }
+
+    /// <summary>Brings the first scene to life. Until that is done, no other thread touches the game.</summary>
+    private static SceneLoad Open(Task<SceneLoad> reading, Task preparing)
+    {
+        preparing.Wait();
+        var start = reading.GetAwaiter().GetResult();
+        MainThread.WorksInline = false;
+        while (!start.IsDone)
+            Engine.Advance(0);
+        return start;
     }
 
     private static void Refuse(string reason)

@@ -31,6 +31,16 @@ internal sealed class Painter(GraphicsDevice device) : IDisposable
         _batch.End();
     }
 
+    /// <summary>Draws a dot that nobody sees, so that the device has made all that the first picture would wait for.</summary>
+    public void WarmUp()
+    {
+        _shape.Clear();
+        _shape.AddQuad(new Area(Vector2.Zero, Vector2.One), Vector2.Zero, Vector2.One, Color.Black);
+        _batch.Begin(new Point(Screen.Width, Screen.Height));
+        _batch.Draw(_shape, Matrix3x2.Identity, Color.White);
+        _batch.End();
+    }
+
     public void Dispose() => _batch.Dispose();
 
     private void Draw(Camera camera, RenderTexture picture, ReadOnlySpan<Renderer> renderers)
