@@ -1,3 +1,4 @@
+using Japanese;
 using Tests.EngineTests;
 
 namespace Tests.DictionaryTests;

@@ -124,4 +124,13 @@ public sealed class SceneComponents : ContentTest
 
         Assert.Equal(width, Screen.Width);
     }
+
+    [Fact]
+    public void The_resolution_begins_as_the_screen_is_once_it_is_there()
+    {
+        _ = DisplayOptions.Instance.Brightness;
+        Screen.Resize(1920, 1080);
+
+        Assert.Equal("1920x1080 60Hz", Screen.Resolutions[DisplayOptions.Instance.Resolution.Value].ToSimpleString());
+    }
 }

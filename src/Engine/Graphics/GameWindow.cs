@@ -176,6 +176,7 @@ public sealed class GameWindow : Game
             size = UsualSize;
 
         (_graphics.PreferredBackBufferWidth, _graphics.PreferredBackBufferHeight) = (size.X, size.Y);
+        Screen.Follow(size.X, size.Y);
         Window.IsBorderless = Screen.IsFullScreen;
         _graphics.HardwareModeSwitch = size != whole;
     }

@@ -8,8 +8,13 @@ public sealed class DisplayOptions : LazySingleton<DisplayOptions>
     /// <summary>Pictures in a second.</summary>
     public readonly IntOption FPS = new("fpsOption", Utils.IsMobilePlateform(true) ? 60 : 90, onlyForThisDevice: true);
 
-    /// <summary>The place in <see cref="Screen.Resolutions"/>; -1 for a size that the display does not list.</summary>
-    public readonly IntOption Resolution = new("resolution", CurrentResolution(), onlyForThisDevice: true);
+    private IntOption? _resolution;
+
+    /// <summary>
+    /// The place in <see cref="Screen.Resolutions"/>; -1 for a size that the display does not list.
+    /// It begins with the size that the screen has when somebody first asks; other options are needed before there is a screen.
+    /// </summary>
+    public IntOption Resolution => _resolution ??= new IntOption("resolution", CurrentResolution(), onlyForThisDevice: true);
 
     private static int CurrentResolution() => Screen.Resolutions.ToList().IndexOf(Screen.Resolution);
 }
