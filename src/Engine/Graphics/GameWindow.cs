@@ -152,6 +152,8 @@ public sealed class GameWindow : Game
         _graphics.ApplyChanges();
         if (Screen.IsFullScreen)
             FillScreen();
+        else
+            Window.IsBorderless = false; // The system gives no frame to a window that still fills the screen.
     }
 
     /// <summary>
