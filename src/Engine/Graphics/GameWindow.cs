@@ -152,18 +152,27 @@ public sealed class GameWindow : Game
         _graphics.ApplyChanges();
         if (Screen.IsFullScreen)
             FillScreen();
-        else
-            Window.IsBorderless = false; // The system gives no frame to a window that still fills the screen.
+        else if (Window.IsBorderless)
+            LeaveScreen();
     }
 
     /// <summary>
-    /// A window takes the screen once it has its size and no frame:
+    /// A window takes the screen once it has its size and place and no frame:
     /// a system without a window manager leaves it as it was, and it fills the screen all the same.
     /// </summary>
     private void FillScreen()
     {
+        Window.Position = Sdl.CornerOf(Window.Handle);
         _graphics.IsFullScreen = true;
         _graphics.ApplyChanges();
+    }
+
+    /// <summary>The system gives a window its frame only when it no longer fills the screen.</summary>
+    private void LeaveScreen()
+    {
+        Window.IsBorderless = false;
+        var (display, size) = (Sdl.DesktopOf(Window.Handle), Window.ClientBounds.Size);
+        Window.Position = Sdl.CornerOf(Window.Handle) + new Point((display.Width - size.X) / 2, (display.Height - size.Y) / 2);
     }
 
     /// <summary>
@@ -179,7 +188,7 @@ public sealed class GameWindow : Game
 
         (_graphics.PreferredBackBufferWidth, _graphics.PreferredBackBufferHeight) = (size.X, size.Y);
         Screen.Follow(size.X, size.Y);
-        Window.IsBorderless = Screen.IsFullScreen;
+        Window.IsBorderless |= Screen.IsFullScreen;
         _graphics.HardwareModeSwitch = size != whole;
     }
 }

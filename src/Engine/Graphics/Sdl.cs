@@ -29,6 +29,10 @@ internal static partial class Sdl
     public static Resolution DesktopOf(nint window) =>
         GetDesktopDisplayMode(Math.Max(0, GetWindowDisplayIndex(window)), out var mode) == 0 ? mode.Resolution : new Resolution(1280, 720, 60);
 
+    /// <summary>Where the display of a window begins among all displays.</summary>
+    public static Point CornerOf(nint window) =>
+        GetDisplayBounds(Math.Max(0, GetWindowDisplayIndex(window)), out var bounds) == 0 ? bounds.Corner : Point.Zero;
+
     /// <summary>Each size that the display of a window supports, at the desktop's refresh rate where there is a choice.</summary>
     public static Resolution[] ResolutionsOf(nint window)
     {
@@ -67,6 +71,9 @@ internal static partial class Sdl
     [LibraryImport(Library, EntryPoint = "SDL_GetWindowDisplayIndex")]
     private static partial int GetWindowDisplayIndex(nint window);
 
+    [LibraryImport(Library, EntryPoint = "SDL_GetDisplayBounds")]
+    private static partial int GetDisplayBounds(int display, out Bounds bounds);
+
     [LibraryImport(Library, EntryPoint = "SDL_GetNumDisplayModes")]
     private static partial int GetNumDisplayModes(int display);
 
@@ -75,6 +82,17 @@ internal static partial class Sdl
 
     [LibraryImport(Library, EntryPoint = "SDL_GetDesktopDisplayMode")]
     private static partial int GetDesktopDisplayMode(int display, out DisplayMode mode);
+
+    [StructLayout(LayoutKind.Sequential)]
+    private readonly struct Bounds
+    {
+        private readonly int _x;
+        private readonly int _y;
+        private readonly int _width;
+        private readonly int _height;
+
+        public Point Corner => new(_x, _y);
+    }
 
     [StructLayout(LayoutKind.Sequential)]
     private readonly struct DisplayMode
