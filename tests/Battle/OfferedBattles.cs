@@ -12,7 +12,7 @@ public sealed class OfferedBattles : GameTest
     [Fact]
     public void The_rival_has_a_star_and_can_be_talked_into_the_battle()
     {
-        Scenes.OpenOnTopNow("Scenes/Takamatsu");
+        Scenes.OpenOnTopNow("Scenes/takamatsu_square");
         Do("learnDots");
         var rival = Assets.Load<Template>("Story/Places/ritsurin_day/talk/gate").Copy(Scenes.FindTagged("Player")!);
         Frames(2);

@@ -105,7 +105,7 @@ public sealed class FirstMinutes : TitleTest
     [Fact]
     public void A_replay_shows_only_the_writing_and_returns_to_where_it_was_opened()
     {
-        Scenes.OpenOnTopNow("Scenes/Plane");
+        Scenes.OpenOnTopNow("Scenes/plane_cabin");
         Seconds(1);
         AdditionalSceneLoader.Instance.LoadAdditionalScene("Scenes/Introduction", transitionIn: false, transitionOut: false);
         Seconds(8);

@@ -17,7 +17,7 @@ public sealed class ThingsWithWords : GameTest
     public void A_thing_answers_as_soon_as_its_word_is_known()
     {
         Words.UnlockWord(Car, save: false);
-        Scenes.OpenOnTopNow("Scenes/Takamatsu");
+        Scenes.OpenOnTopNow("Scenes/takamatsu_square");
         Frames(2);
         Assert.NotEmpty(Find(Car));
         Assert.All(Find(Car), thing => Assert.True(thing.Get<Collider>()!.Enabled));

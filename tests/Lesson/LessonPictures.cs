@@ -19,7 +19,7 @@ public sealed class LessonPictures : GameTest
     [PictureFact]
     public void The_list_can_be_looked_at()
     {
-        Scenes.OpenOnTopNow("Scenes/Takamatsu");
+        Scenes.OpenOnTopNow("Scenes/takamatsu_square");
         Frames(2);
         foreach (var lesson in Assets.Load<LessonDataList>("Lessons/All").Value.Take(14))
             Assets.Load<LessonsSavedDataHolder>("Saves/Lessons").CompleteLesson(lesson, save: false);

@@ -14,7 +14,7 @@ public sealed class GivingWhileTalking : GameTest
 
     public GivingWhileTalking()
     {
-        Scenes.OpenOnTopNow("Scenes/Takamatsu");
+        Scenes.OpenOnTopNow("Scenes/takamatsu_square");
         var bag = Assets.Load<InventorySaveDataHolder>("Saves/Items");
         bag.AddItem(Assets.Load<ItemData>("Story/Items/peach"), 2, dontSave: true);
         Assets.Load<NPCGiftSaveData>("Saves/Gifts").OnGiftDone.Subscribe(_gifts.Add);

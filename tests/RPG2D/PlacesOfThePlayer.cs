@@ -15,7 +15,7 @@ public sealed class PlacesOfThePlayer : GameTest
     private static void Open(int spawnPoint = -1)
     {
         Assets.Load<Tools.SpawnPointVariable>("Travel/SpawnPoint").Set(spawnPoint);
-        Scenes.Load("Scenes/Takamatsu");
+        Scenes.Load("Scenes/takamatsu_square");
         while (Scenes.FindTagged("Player") == null)
             Frames();
         Frames(2);

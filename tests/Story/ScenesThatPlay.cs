@@ -15,7 +15,7 @@ public sealed class ScenesThatPlay : GameTest
     [Fact]
     public void A_gift_is_answered_and_ends_its_objective()
     {
-        Scenes.OpenOnTopNow("Scenes/Takamatsu");
+        Scenes.OpenOnTopNow("Scenes/takamatsu_square");
         Frames(2);
         var quest = Assets.Load<global::Quest.Quest>("Story/Quests/torbekLuggage");
         Assets.Load<NPCGiftSaveData>("Saves/Gifts").GiveGift(new NPCItemGift(Assets.Load<NPCData>("Story/People/torbek"), Assets.Load<ItemData>("Story/Items/brownBag")), 1);
@@ -24,9 +24,9 @@ public sealed class ScenesThatPlay : GameTest
     }
 
     [Fact]
-    public void In_the_plane_the_way_down_begins_after_the_water()
+    public void In_the_plane_the_way_down_begins_after_the_water_and_leads_to_Japan()
     {
-        Scenes.OpenOnTopNow("Scenes/Plane");
+        Scenes.OpenOnTopNow("Scenes/plane_cabin");
         Seconds(0.5);
         var quest = Assets.Load<global::Quest.Quest>("Story/Quests/planeToJapan");
         Progress.CompleteObjective(quest, quest.GetObjective("planeToJapan.askWater")!, autoSwitchToQuest: true);
@@ -35,7 +35,7 @@ public sealed class ScenesThatPlay : GameTest
         Assert.Equal(("descent", false), (descent.Tag, descent.AllowSkip));
 
         Seconds(30);
-        Assert.Empty(ActionSequenceEvents.Instance.CurrentActionSequences);
-        Assert.Equal(1, UITools.ScreenFader.Instance.Get<CanvasGroup>()!.Alpha);
+        Assert.True(Progress.IsObjectiveCompleted(quest.GetObjective("planeToJapan.landInJapan")!, quest));
+        Assert.Equal("Scenes/CutScene", Scenes.Active.Path);
     }
 }

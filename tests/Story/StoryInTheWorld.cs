@@ -13,7 +13,7 @@ public sealed class StoryInTheWorld : GameTest
 
     public StoryInTheWorld()
     {
-        Scenes.OpenOnTopNow("Scenes/Takamatsu");
+        Scenes.OpenOnTopNow("Scenes/takamatsu_square");
         Seconds(1);
         _quests = Assets.Load<QuestSaveDataHolder>("Saves/Quests");
     }

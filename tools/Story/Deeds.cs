@@ -19,14 +19,30 @@ public sealed class Deeds : IStoryKind
             return;
         }
 
-        if (Describe(by, record, book) is not { } trigger)
+        if (by is ["lesson", var lesson, .. { Length: > 0 } others])
+        {
+            // All of them count, in any order: each waits for the one before.
+            var rest = new JsonArray(Combine(record, NoticeLesson(others[0], book)!, effect));
+            rest[0]!["active"] = false;
+            var first = Combine(record, NoticeLesson(lesson, book)!, new() { ["ObjectEnabler"] = new JsonObject { ["gameObject"] = "#" + NameOf(record) } });
+            first["name"] = NameOf(record) + ".first";
+            first["children"] = rest;
+            book.Deeds.Add(first);
             return;
+        }
 
-        var deed = new JsonObject { ["name"] = record.Key };
-        foreach (var component in (JsonObject[])[trigger, effect])
-            foreach (var (type, values) in component)
-                deed[type] = values?.DeepClone();
-        book.Deeds.Add(deed);
+        if (Describe(by, record, book) is { } trigger)
+            book.Deeds.Add(Combine(record, trigger, effect));
+    }
+
+    /// <summary>What happens when a dialogue has ended on a node.</summary>
+    public static JsonObject After(ScriptRecord node, JsonObject effect, StoryBook book)
+    {
+        var trigger = Describe(["node", node.Key], node, book)!;
+        // One text follows another only when the first has left the screen.
+        if (effect.ContainsKey("TextInfoDialogueStarter"))
+            trigger["TriggerAfterDialogues"]!["delaySec"] = 0.5;
+        return Combine(node, trigger, effect);
     }
 
     public void Write(StoryBook book)
@@ -37,7 +53,7 @@ public sealed class Deeds : IStoryKind
                 if (action is ["rivalname", var name])
                     book.Deeds.Add(NameRival(name, node, book));
                 else if (Act(action, node, book) is { } effect)
-                    Add(["node", node.Key], node, effect, book);
+                    book.Deeds.Add(After(node, effect, book));
 
         book.AddTemplate("Deeds", new() { ["children"] = book.Deeds });
     }
@@ -53,6 +69,7 @@ public sealed class Deeds : IStoryKind
             },
         },
         "gift" => Gifts.Notice(by[1..], record, book),
+        "lesson" => NoticeLesson(by[1], book),
         "quest" => new()
         {
             ["TriggerAfterQuestCompletion"] = new JsonObject
@@ -95,12 +112,27 @@ public sealed class Deeds : IStoryKind
         },
         "feature" => Collection.UnlockFeature(book.Script.Find("feature", action[1], node)),
         "loot" => Collection.Loot(book.Script.Find("item", action[1], node), int.Parse(action[2])),
-        "lesson" => StartLesson(action[1], book),
+        "lesson" => book.FindLesson(action[1]) is not { } lesson ? null
+            : new() { ["LessonStarter"] = new JsonObject { ["minigameData"] = lesson, ["lessonSavedData"] = "Saves/Lessons" } },
+        "scene" => Ways.GoTo(action[1], book, node) ?? Ways.Tell("unbuilt", book, node),
+        "screen" or "game" or "enable" => Ways.Tell(action[1], book, node),
         _ => null,
     };
 
-    private static JsonObject? StartLesson(string key, StoryBook book) => !File.Exists(Path.Combine(book.Content, "Lessons", key + ".json")) ? null : new()
+    /// <summary>Medals are named like people, whom the scenes of the story must find.</summary>
+    private static string NameOf(ScriptRecord record) => $"{record.Type}.{record.Key}";
+
+    private static JsonObject Combine(ScriptRecord record, params ReadOnlySpan<JsonObject> components)
     {
-        ["LessonStarter"] = new JsonObject { ["minigameData"] = "Lessons/" + key, ["lessonSavedData"] = "Saves/Lessons" },
+        var deed = new JsonObject { ["name"] = NameOf(record) };
+        foreach (var component in components)
+            foreach (var (type, values) in component)
+                deed[type] = values?.DeepClone();
+        return deed;
+    }
+
+    private static JsonObject? NoticeLesson(string key, StoryBook book) => book.FindLesson(key) is not { } lesson ? null : new()
+    {
+        ["TriggerAfterLessonCompleted"] = new JsonObject { ["lesson"] = lesson, ["lessonSavedData"] = "Saves/Lessons", ["triggerOnStartIfCompleted"] = true },
     };
 }

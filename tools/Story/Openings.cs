@@ -26,18 +26,22 @@ public sealed class Openings : IStoryKind
 
     /// <summary>What content writes for a cut-scene; nothing while the place behind it has no scene.</summary>
     public static string? Find(string key, StoryBook book, ScriptRecord record) =>
-        File.Exists(Path.Combine(book.Content, TravelTo(book.Script.Find("cutscene", key, record)) + ".json")) ? "Story/" + PathOf(key) : null;
+        FindNext(book.Script.Find("cutscene", key, record), book) != null ? "Story/" + PathOf(key) : null;
 
     private static string PathOf(string cutScene) => "CutScenes/" + cutScene;
 
-    private static string TravelTo(ScriptRecord cutScene) => $"Travel/{char.ToUpperInvariant(cutScene.Values[0][0])}{cutScene.Values[0][1..]}";
+    private static string? FindNext(ScriptRecord cutScene, StoryBook book)
+    {
+        var next = book.Script.Find("place", cutScene.Values[0], cutScene);
+        return next.One("scenes") is { } scenes ? book.FindScene($"{next.Key}_{scenes[0]}") : null;
+    }
 
     private static JsonObject Describe(ScriptRecord cutScene, StoryBook book)
     {
         var described = new JsonObject
         {
             ["tag"] = cutScene.Key, ["value"] = "Scenes/CutScene", ["text"] = AddPages(cutScene, "cutscene/" + cutScene.Key, book),
-            ["savedData"] = "Saves/CutScenes", ["nextSceneToLoad"] = TravelTo(cutScene), ["targetSpawnPoint"] = "Travel/FirstPlace",
+            ["savedData"] = "Saves/CutScenes", ["nextSceneToLoad"] = FindNext(cutScene, book), ["targetSpawnPoint"] = Ways.FirstPlace,
         };
         if (cutScene.One("music") is { } music)
             described["music"] = "Music/" + music[0];

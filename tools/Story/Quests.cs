@@ -72,7 +72,10 @@ public sealed class Quests : IStoryKind
             Gifts.Count(described, by[1..], objective, book);
 
         var path = book.AddAsset(PathOf(objective.Key), isGift ? "NPCGiftRelatedQuestObjective" : TypeOf(by[0]), described);
-        Deeds.Add(by, objective, Completer(path, objective.Key), book);
+        if (by is ["reach", var place] && place.Split('.') is [_, _])
+            WriteArrival(place.Replace('.', '_'), objective, book);
+        else
+            Deeds.Add(by, objective, Completer(objective.Key), book);
         return path;
     }
 
@@ -90,8 +93,28 @@ public sealed class Quests : IStoryKind
         return book.AddAsset(PathOf(key), "CompleteLessonObjective", new() { ["key"] = key, ["description"] = description });
     }
 
-    private static JsonObject Completer(string path, string key) => new()
+    public static JsonObject Completer(string key) => new()
     {
-        ["ObjectiveCompleter"] = new JsonObject { ["questSave"] = Progress, ["quest"] = "Story/" + PathOf(key.Split('.')[0]), ["objective"] = path },
+        ["ObjectiveCompleter"] = new JsonObject { ["questSave"] = Progress, ["quest"] = "Story/" + PathOf(key.Split('.')[0]), ["objective"] = "Story/" + PathOf(key) },
     };
+
+    /// <summary>Whoever comes to a scene has reached it, but only once the objective before is done.</summary>
+    private static void WriteArrival(string map, ScriptRecord objective, StoryBook book)
+    {
+        var arrival = Completer(objective.Key);
+        arrival.Insert(0, "name", "Arrival");
+        arrival.Insert(1, "active", false);
+        arrival.Insert(2, "TriggerOnStart", new JsonObject());
+        var before = book.Script.All("objective").TakeWhile(other => other != objective).Last();
+        book.AddEvent(map, new()
+        {
+            ["name"] = objective.Key,
+            ["ObjectSpawnerRelativeToObjectiveCompletion"] = new JsonObject
+            {
+                ["questData"] = Progress, ["objectToSpawn"] = "#Arrival",
+                ["objectives"] = new JsonArray(new JsonObject { ["objective"] = "Story/" + PathOf(before.Key), ["showOnCompleted"] = true }),
+            },
+            ["children"] = new JsonArray(arrival),
+        });
+    }
 }

@@ -11,6 +11,8 @@ public sealed partial class StoryBook
     private readonly Dictionary<string, string> _japaneseKeys = [];
     private readonly HashSet<string> _usedJapaneseKeys = [];
     private readonly List<string[]> _texts = [["Key", "English", "French", "Japanese"]];
+    private readonly Dictionary<string, JsonObject> _textReferences = [];
+    private readonly SortedDictionary<string, JsonArray> _events = new(StringComparer.Ordinal);
     private readonly SortedDictionary<string, string> _files = new(StringComparer.Ordinal);
 
     public StoryBook(string content)
@@ -45,8 +47,51 @@ public sealed partial class StoryBook
         return "Story/" + path;
     }
 
+    /// <summary>Adds something that waits in the scene of a map for its moment.</summary>
+    public void AddEvent(string map, JsonObject waiting)
+    {
+        if (!_events.TryGetValue(map, out var others))
+            _events[map] = others = [];
+        others.Add(waiting);
+    }
+
+    /// <summary>Gives the reference to the scene of a map; none while nobody has built it.</summary>
+    public string? FindScene(string map) => Find("Travel/" + map);
+
+    /// <summary>Gives the reference to a lesson; none while nobody has made it.</summary>
+    public string? FindLesson(string key) => Find("Lessons/" + key);
+
     /// <summary>Keeps a text of the script under a key, and gives what content writes for it.</summary>
     public JsonObject AddText(ScriptText text, string key, ScriptRecord record)
+    {
+        if (!_textReferences.TryGetValue(key, out var reference))
+            _textReferences[key] = reference = WriteText(text, key, record);
+        return (JsonObject)reference.DeepClone();
+    }
+
+    /// <summary>What content writes for a text that is Japanese and nothing else.</summary>
+    public JsonObject AddJapanese(string japanese, ScriptRecord record) => JapaneseWriting.IsMeaningless(japanese)
+        ? WritePlain(japanese)
+        : new() { ["key"] = FindJapanese(japanese, record), ["dictionary"] = "Text/Japanese" };
+
+    /// <summary>A text that no table holds.</summary>
+    public static JsonObject WritePlain(string text) => new() { ["key"] = JapaneseWriting.WritePlain(text) };
+
+    /// <summary>Everything that should lie below "content", by its path there.</summary>
+    public IReadOnlyDictionary<string, string> Finish()
+    {
+        foreach (var (map, waiting) in _events)
+            AddTemplate($"Places/{map}/events", new() { ["children"] = waiting });
+        foreach (var key in _japaneseTexts.Rows.Keys.Where(key => MadeKey().IsMatch(key) && !_usedJapaneseKeys.Contains(key)).ToArray())
+            _japaneseTexts.Rows.Remove(key);
+        _files["Tables/japanese_texts.tsv"] = _japaneseTexts.ToString();
+        _files["Tables/story.tsv"] = CourseTable.Write(_texts);
+        return _files;
+    }
+
+    private string? Find(string path) => File.Exists(Path.Combine(Content, path + ".json")) ? path : null;
+
+    private JsonObject WriteText(ScriptText text, string key, ScriptRecord record)
     {
         if (text.Japanese is { } japanese)
         {
@@ -65,24 +110,6 @@ public sealed partial class StoryBook
         if (english.Contains('<') || english.Contains('#'))
             reference["formatters"] = new JsonArray("Text/StoryTags");
         return reference;
-    }
-
-    /// <summary>What content writes for a text that is Japanese and nothing else.</summary>
-    public JsonObject AddJapanese(string japanese, ScriptRecord record) => JapaneseWriting.IsMeaningless(japanese)
-        ? WritePlain(japanese)
-        : new() { ["key"] = FindJapanese(japanese, record), ["dictionary"] = "Text/Japanese" };
-
-    /// <summary>A text that no table holds.</summary>
-    public static JsonObject WritePlain(string text) => new() { ["key"] = JapaneseWriting.WritePlain(text) };
-
-    /// <summary>Everything that should lie below "content", by its path there.</summary>
-    public IReadOnlyDictionary<string, string> Finish()
-    {
-        foreach (var key in _japaneseTexts.Rows.Keys.Where(key => MadeKey().IsMatch(key) && !_usedJapaneseKeys.Contains(key)).ToArray())
-            _japaneseTexts.Rows.Remove(key);
-        _files["Tables/japanese_texts.tsv"] = _japaneseTexts.ToString();
-        _files["Tables/story.tsv"] = CourseTable.Write(_texts);
-        return _files;
     }
 
     /// <summary>A word of the dictionary stands in a text by its key, everything longer as a line of its own.</summary>

@@ -3,11 +3,11 @@ using Tools;
 using Tools2D;
 
 /// <summary>
-/// Brings the story to the scene: "Story/Places" has people and things for the spots of its map, and what the crowd says.
+/// Brings the story to the scene: "Story/Places" has people, things and doors for the spots of its map, and what the crowd says.
 /// </summary>
 public sealed class MapStory : Component
 {
-    private static readonly string[] Kinds = ["talk", "thing", "look", "sign", "mark"];
+    private static readonly string[] Kinds = ["talk", "thing", "look", "sign", "mark", "door"];
 
     private static SceneMap Map => Scenes.Find<SceneMap>()!;
 
@@ -17,6 +17,7 @@ public sealed class MapStory : Component
     {
         var (map, folder) = (Map, Folder);
         Assets.Find<Template>($"{folder}/sequences")?.Copy(Object);
+        Assets.Find<Template>($"{folder}/events")?.Copy(Object);
         foreach (var spot in map.Map.Objects)
             if (Kinds.Contains(spot.Kind)
                 && (Assets.Find<Template>($"{folder}/{spot}") ?? Assets.Find<Template>($"Story/Places/everywhere/{spot}")) is { } template)
@@ -40,6 +41,9 @@ public sealed class MapStory : Component
         place.Transform.Position = spot.Position;
         foreach (var direction in place.GetAllBelow<DirectionDataContainer>(includeInactive: true))
             direction.SetDirection(spot.Facing());
+        if (spot.Kind == "door")
+            foreach (var door in place.GetAllBelow<TriggerOnWalkerWithTagEnter2D>(includeInactive: true))
+                spot.AddCollider(door.Object);
         foreach (var thing in place.GetAllBelow<BaseInteractable>(includeInactive: true))
             if (thing is not NPCInteractable && spot.Area.Width > 0)
                 spot.AddCollider(thing.Object);

@@ -1,0 +1,43 @@
+using SaveSystem;
+
+public sealed class SerializableLocationsSavedData
+{
+    /// <summary>The keys of the places.</summary>
+    public string[]? L;
+}
+
+/// <summary>The places that the player has set foot in.</summary>
+public sealed class LocationSaveDataHolder : JsonBasedSaveData<SerializableLocationsSavedData>
+{
+    private readonly Subject<string> _onLocationDiscovered = new();
+    private readonly HashSet<string> _locations = [];
+
+    /// <summary>The key of each newly discovered place, before it is saved.</summary>
+    public Observable<string> OnLocationDiscovered => _onLocationDiscovered;
+
+    public int Count => _locations.Count;
+
+    public void Unlock(LocationData location, bool save) => Unlock(location.Key, save);
+
+    public void Unlock(string key, bool save)
+    {
+        if (!_locations.Add(key))
+            return;
+
+        _onLocationDiscovered.OnNext(key);
+        if (save)
+            Save();
+    }
+
+    public bool IsLocationFound(LocationData location) => IsLocationFound(location.Key);
+
+    public bool IsLocationFound(string locationKey) => _locations.Contains(locationKey);
+
+    public bool IsPrefectureFound(PrefectureData prefecture) => prefecture.Locations?.Any(IsLocationFound) ?? false;
+
+    protected override void ClearContent() => _locations.Clear();
+
+    protected override void Load(SerializableLocationsSavedData data) => _locations.UnionWith(data.L ?? []);
+
+    protected override SerializableLocationsSavedData ToSerializableData() => new() { L = [.. _locations] };
+}

@@ -1,0 +1,120 @@
+using System.Text.Json.Nodes;
+
+namespace Tools.Story;
+
+/// <summary>
+/// Makes the ways between the scenes: the doors and lifts that the maps mark. A door
+/// to another location opens with that location; until then, and where nobody has built what lies behind, the player reads why not.
+/// </summary>
+public sealed class Ways : IStoryKind
+{
+    /// <summary>Where every scene begins.</summary>
+    public const string FirstPlace = "Travel/FirstPlace";
+
+    /// <summary>What takes the player to a scene or a cut-scene; none while nobody has built it.</summary>
+    public static JsonObject? GoTo(string destination, StoryBook book, ScriptRecord record)
+    {
+        if (!book.Script.Has("cutscene", destination))
+            return book.FindScene(destination.Replace('.', '_')) is { } scene ? Teleporter(scene, "1", "loadingScreen", book) : null;
+
+        if (Openings.Find(destination, book, record) is not { } cutScene)
+            return null;
+
+        var effect = Teleporter(cutScene, null, "fading", book);
+        if (book.Script.All("objective").FirstOrDefault(objective => objective.One("by") is ["cutscene", var seen] && seen == destination) is { } done)
+            effect.Insert(0, "ObjectiveCompleter", Quests.Completer(done.Key)["ObjectiveCompleter"]!.DeepClone());
+        return effect;
+    }
+
+    /// <summary>What tells the player a text of the script.</summary>
+    public static JsonObject? Tell(string notice, StoryBook book, ScriptRecord record)
+    {
+        if (!book.Script.Has("notice", notice))
+            return null;
+
+        var told = book.Script.Find("notice", notice, record);
+        return new()
+        {
+            ["TextInfoDialogueStarter"] = new JsonObject { ["texts"] = new JsonArray([.. told.Texts.Select((text, i) => book.AddText(text, $"notice/{notice}/{i + 1}", told))]) },
+        };
+    }
+
+    public void Write(StoryBook book)
+    {
+        foreach (var door in MapSpot.All("door", book.Content))
+            WriteDoor(door, book);
+        foreach (var lift in MapSpot.All("lift", book.Content))
+            WriteLift(lift, book);
+    }
+
+    private static void WriteDoor(MapSpot door, StoryBook book)
+    {
+        var (to, way) = (door.Properties["to"], new JsonArray());
+        var destination = book.FindScene(to);
+        var closed = Describe("Closed", door, Tell(destination == null ? "unbuilt" : "closed", book, book.Script.All("place").First()));
+        var open = destination == null ? null : Describe("Open", door, Teleporter(destination, door.Properties["spawn"], "fading", book));
+        if (open == null)
+            way.Add(closed);
+        else if (FindKey(door, book) is not { } key)
+            way.Add(open);
+        else
+            way.Add(new JsonObject
+            {
+                ["ObjectSwitcherAccordingToObjectiveCompletion"] = new JsonObject
+                {
+                    ["questSavedData"] = "Saves/Quests", ["objective"] = "Story/" + Quests.PathOf(key), ["notCompletedObject"] = "#Closed", ["completedObject"] = "#Open",
+                },
+                ["children"] = new JsonArray(closed, open),
+            });
+        book.AddTemplate($"Places/{door.Map}/door/{door.Name}", new() { ["children"] = way });
+    }
+
+    private static JsonObject Describe(string name, MapSpot door, JsonObject? effect)
+    {
+        var described = new JsonObject
+        {
+            ["name"] = name, ["use"] = "World/Door", ["TriggerOnWalkerWithTagEnter2D"] = new JsonObject { ["directionConstrain"] = door.Properties["facing"] },
+        };
+        foreach (var (type, values) in effect ?? [])
+            described[type] = values?.DeepClone();
+        return described;
+    }
+
+    /// <summary>The objective that opens a door: the one that opens the location behind it, or a later one that the map names.</summary>
+    private static string? FindKey(MapSpot door, StoryBook book)
+    {
+        var behind = MapSpot.LocationOf(door.Properties["to"]);
+        var opens = behind == MapSpot.LocationOf(door.Map) ? null : book.Script.All("place").FirstOrDefault(place => place.Key == behind)?.One("opens")?[0];
+        var order = book.Script.All("objective").Select(static objective => objective.Key).ToList();
+        string?[] keys = [opens, door.Properties.GetValueOrDefault("from")];
+        return keys.Where(key => key != null && order.Contains(key)).MaxBy(key => order.IndexOf(key!));
+    }
+
+    /// <summary>The floors of a house are scenes of their own. A dialogue says which button the player has pressed.</summary>
+    private static void WriteLift(MapSpot lift, StoryBook book)
+    {
+        var buttons = book.Script.All("node").Where(node => node.File == MapSpot.LocationOf(lift.Map) + ".txt" && node.One("do") is ["floor", _]);
+        foreach (var button in buttons)
+        {
+            var floor = button.One("do")![1];
+            var effect = floor == lift.Properties["floor"] ? Tell("floor", book, button)
+                : lift.Properties.TryGetValue("floor" + floor, out var map) && book.FindScene(map) is { } scene ? Teleporter(scene, lift.Properties["spawn"], "fading", book)
+                : Tell("unbuilt", book, button);
+            book.AddEvent(lift.Map, Deeds.After(button, effect ?? [], book));
+        }
+    }
+
+    private static JsonObject Teleporter(string destination, string? spawn, string covering, StoryBook book)
+    {
+        var teleporter = new JsonObject
+        {
+            ["destinationScene"] = destination, ["spawnPoint"] = "Travel/SpawnPoint", ["saveData"] = "Travel/CurrentScene", ["loadingType"] = covering,
+        };
+        if (spawn != null)
+            teleporter["destinationSpawnPoint"] = Arrival(spawn, book);
+        return new() { ["SceneTeleporter"] = teleporter };
+    }
+
+    private static string Arrival(string spawn, StoryBook book) =>
+        spawn == "1" ? FirstPlace : book.AddAsset("Arrivals/" + spawn, "SpawnPoint", new() { ["spawnPoint"] = int.Parse(spawn) });
+}
