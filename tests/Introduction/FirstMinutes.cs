@@ -32,13 +32,13 @@ public sealed class FirstMinutes : TitleTest
         Assert.Equal("CutScene", Scenes.Active.Name);
         for (var presses = 0; Scenes.Active.Name == "CutScene" && presses < 10; presses++)
             GoOn();
-        Assert.Equal("Plane", Scenes.Active.Name);
+        Assert.Equal("plane_cabin", Scenes.Active.Name);
 
         Restart();
         StartGame();
         ClickOn("Continue");
         Seconds(8);
-        Assert.Equal("Plane", Scenes.Active.Name);
+        Assert.Equal("plane_cabin", Scenes.Active.Name);
 
         // A press shows the whole text, the next one leads on.
         void GoOn()

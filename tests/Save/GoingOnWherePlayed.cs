@@ -22,12 +22,12 @@ public sealed class GoingOnWherePlayed : GameTest
         var slot = Assert.Single(SaveManager.Instance.GetSaveFilesPaths());
         Scenes.Find<SceneTeleporter>()!.Trigger();
         Seconds(8);
-        Assert.Equal("Plane", Scenes.Active.Name);
+        Assert.Equal("plane_cabin", Scenes.Active.Name);
 
         Restart();
         StartGame();
 
-        Assert.Equal("Plane", Scenes.Active.Name);
+        Assert.Equal("plane_cabin", Scenes.Active.Name);
         Assert.Equal([slot], SaveManager.Instance.GetSaveFilesPaths());
         Assert.InRange(Assets.Load<GameDurationSavedDataHolder>("Saves/GameDuration").Duration.TotalSeconds, 8, 24);
     }
