@@ -14,6 +14,9 @@ internal static class TypedPages
         Assembly.Load("Kotonoha");
         Scenes.OpenOnTopNow("Scenes/Samples/Typing");
         var typer = Scenes.Find<TextTyper>()!;
+
+        // Each sound of the voice takes some memory when it begins; that is not the page's.
+        typer.Get<FakeVoiceHandler>()!.Enabled = false;
         Run(Count);
         typer.Type(typer.TextProperty.Value);
         Run(10);

@@ -1,3 +1,5 @@
+namespace TextTools;
+
 /// <summary>The styles of Text/Styles that code puts around texts.</summary>
 public enum TextStyle
 {
