@@ -98,6 +98,11 @@ public sealed class SpeakingWithPeople : ContentTest
         Frames(3);
         Assert.Equal((true, 0), (Find("Jar").ActiveSelf, bag.NItems));
 
+        // Somebody else says the same about another jar.
+        People.StartDialogueWithNPC(Assets.Load<DialogueNodeData>("Taken"), new NPCData());
+        ReadOn();
+        Assert.Equal((true, 0), (Find("Jar").ActiveSelf, bag.NItems));
+
         TurnTo("Jar");
         ReadOn();
         Assert.Equal(0, bag.NItems);

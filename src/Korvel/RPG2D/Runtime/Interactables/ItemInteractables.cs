@@ -56,9 +56,10 @@ public sealed class LootableItemFromDialogueInteractable : BaseInteractable
             .Where(ended => ended == _lootItemDialogueNodeTrigger)
             .Take(1)
             .Subscribe(_ => LootAction());
-        return DialogueManager.Instance
-            .StartInteractiveDialogueObservable(node, Image, GetObjectName())
-            .Do(onCompleted: _ => _disposable.Disposable = null);
+        var dialogue = DialogueManager.Instance.StartInteractiveDialogueObservable(node, Image, GetObjectName());
+        // Later dialogues may end on the same node, but then about another thing.
+        dialogue.Take(1).Subscribe(static _ => { }, _ => _disposable.Disposable = null).AddTo(this);
+        return dialogue;
     }
 
     public void LootAction()
