@@ -1,5 +1,7 @@
+using CharacterSkins;
 using Dialogue;
 using Quest;
+using Secrets;
 using Tools2D;
 
 namespace RPG2D;
@@ -33,4 +35,38 @@ public sealed class DialogueBasedOnQuestObjectiveSelector : Component, IDialogue
             : _defaultDialogue;
 
     public sealed record DialogueBasedOnObjectives(QuestObjective Objective, DialogueNodeData? Dialogue);
+}
+
+/// <summary>Goes by which secrets the player has found.</summary>
+public sealed class DialogueBasedOnSecretUnlockedSelector : Component, IDialogueSelector
+{
+    [Authored] private DialogueNodeData? _defaultDialogue;
+    [Authored] private DialogueBasedOnSecret[] _dialoguesBasedOnSecret = [];
+    [Authored] private SecretsSavedDataHolder _secretSavedData = null!;
+
+    public DialogueNodeData? GetDialogue() =>
+        Array.Find(_dialoguesBasedOnSecret, entry => _secretSavedData.IsSecretFound(entry.Secret)) is { } found
+            ? found.Dialogue
+            : _defaultDialogue;
+
+    public sealed record DialogueBasedOnSecret(SecretData Secret, DialogueNodeData? Dialogue);
+}
+
+/// <summary>Goes by what the player wears, or by what they have earned to wear.</summary>
+public sealed class DialogueBasedOnSkinSelector : Component, IDialogueSelector
+{
+    [Authored] private DialogueNodeData? _defaultDialogue;
+    [Authored] private DialogueAndSkins[] _dialogues = [];
+    [Authored] private SkinSavedDataHolder _skinSavedData = null!;
+    [Authored] private SkinsUnlockedSavedDataHolder _unlockedSkinData = null!;
+    [Authored] private bool _wearing = true;
+
+    public DialogueNodeData? GetDialogue() => Array.Find(_dialogues, Matches) is { } found ? found.Dialogue : _defaultDialogue;
+
+    private bool Matches(DialogueAndSkins entry) => entry.All ? Array.TrueForAll(entry.Skins, Has) : Array.Exists(entry.Skins, Has);
+
+    private bool Has(SkinElementData element) => _wearing ? _skinSavedData.IsWearing(element) : _unlockedSkinData.IsUnlocked(element);
+
+    /// <param name="All">One of the things isn't enough.</param>
+    public sealed record DialogueAndSkins(SkinElementData[] Skins, DialogueNodeData? Dialogue, bool All = false);
 }

@@ -1,0 +1,17 @@
+using Tools;
+
+namespace Secrets;
+
+/// <summary>Something hidden that the player may find. What it is and what happens then stands in the scenes.</summary>
+public sealed class SecretData : DataAsset, IKey
+{
+    [Authored] private string _key = "";
+
+    public string Key => _key;
+}
+
+/// <summary>Every secret of the game.</summary>
+public sealed class SecretDataList : StaticDataHolder<SecretData[]>
+{
+    public SecretData? Get(string key) => Array.Find(Value, secret => secret.Key == key);
+}
