@@ -52,6 +52,43 @@ public sealed class WalkersAmongEachOther : ContentTest
     }
 
     [Fact]
+    public void An_area_notices_who_steps_into_it_not_who_could_reach_it()
+    {
+        OpenScene($$"""
+            { "name": "Mio", {{Parts}}, "children": [{ "name": "Reach", "CircleCollider": { "isTrigger": true, "radius": 2 } }] },
+            { "name": "Mat", "at": [4, 0], "BoxCollider": { "size": [1, 1], "isTrigger": true }, "TriggerOnEnter2D": {}, "Bellman": {} }
+            """);
+        The("Mio").Get<WalkManager>()!.WalkTo(new Vector2(2.5f, 0), 1);
+        Seconds(1);
+        Assert.Equal(0, Rings);
+        The("Mio").Get<WalkManager>()!.WalkTo(new Vector2(4, 0), 1);
+        Seconds(1);
+        Assert.Equal(1, Rings);
+    }
+
+    [Fact]
+    public void A_stroller_who_is_spoken_to_stands_and_looks_at_the_speaker()
+    {
+        Write("Stack.json", """{ "type": "UIScreenStack" }""");
+        Write("Layer.json", """{ "type": "UIScreenLayer" }""");
+        Write("Talk.json", """{ "type": "UIScreen", "layer": "Layer", "stack": "Stack" }""");
+        OpenScene($$"""{ "name": "Mio", {{Parts}}, "RandomWalkerAI": { "stack": "Stack", "areaTop": 0, "areaDown": 0, "areaLeft": 50, "areaRight": 50 } }""");
+        Frames(10);
+        var (place, looks) = (The("Mio").Transform.Position, The("Mio").Get<DirectionDataContainer>()!);
+        Assert.True(looks.IsMoving.Value);
+
+        looks.SetDirection(Direction2D.Up);
+        Assets.Load<UIFlow.UIScreen>("Talk").Open();
+        Frames(30);
+        Assert.Equal((Direction2D.Up, false), (looks.CurrentDirection, looks.IsMoving.Value));
+        Assert.InRange(Vector2.Distance(place, The("Mio").Transform.Position), 0, 0.1f);
+
+        Assets.Load<UIFlow.UIScreen>("Talk").Close();
+        Frames(10);
+        Assert.True(looks.IsMoving.Value);
+    }
+
+    [Fact]
     public void Who_steps_on_a_spin_tile_slides_to_the_next_stop()
     {
         OpenScene($$"""

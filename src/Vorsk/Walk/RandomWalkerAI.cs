@@ -80,11 +80,20 @@ public sealed class RandomWalkerAI : Component, IMutable
     {
         if (!IsMute)
             WalkOn();
+        // At once: who has just turned to the player must not take another step.
+        _stack.Stack.ReactiveCount.Subscribe(_ => WalkOrStand()).AddToEnabled(this);
     }
 
     protected override void OnDisabled() => Stop();
 
     protected override void OnUpdate()
+    {
+        WalkOrStand();
+        if (!IsMute && Time.Now >= _nextWalk)
+            WalkOn();
+    }
+
+    private void WalkOrStand()
     {
         if (IsMute)
             return;
@@ -93,8 +102,6 @@ public sealed class RandomWalkerAI : Component, IMutable
             _walkManager.Resume();
         else
             _walkManager.Pause();
-        if (Time.Now >= _nextWalk)
-            WalkOn();
     }
 
     private void WalkOn()

@@ -29,7 +29,7 @@ public sealed class ObjectTeleporterByTag : Component, ITeleporter
 
     protected override void OnContactEntered(Contact contact)
     {
-        if (contact.Other.Body is { } body)
+        if (contact.Other.Get<Body>() is { } body)
             Teleport(body.Object);
     }
 }

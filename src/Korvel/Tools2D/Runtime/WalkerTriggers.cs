@@ -167,12 +167,12 @@ public sealed class TriggerOnWalkerWithTagExit2D : BaseTrigger
     }
 }
 
-/// <summary>Fires when any body comes into its area, which is the source.</summary>
+/// <summary>Fires when any body comes into its area, which is the source. What a body carries to notice others doesn't count.</summary>
 public sealed class TriggerOnEnter2D : BaseTrigger
 {
     protected override void OnContactEntered(Contact contact)
     {
-        if (contact.Other.Body is { } body)
+        if (contact.Other.Get<Body>() is { } body)
             Trigger(body.Object);
     }
 }
@@ -185,7 +185,7 @@ public sealed class TriggerOnExit2D : BaseTrigger
 
     protected override void OnContactExited(Contact contact)
     {
-        if (contact.Other.Body is { } body)
+        if (contact.Other.Get<Body>() is { } body)
             Trigger(_sourceIsCollision ? body.Object : Object);
     }
 }
