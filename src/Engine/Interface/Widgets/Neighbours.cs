@@ -4,19 +4,19 @@ namespace Engine2D;
 internal static class Neighbours
 {
     /// <summary>How much worse it is to lie a pixel beside the way than a pixel further along it.</summary>
-    private const float SidewaysCost = 4;
+    private const float SidewaysCost = 20;
 
     private static readonly List<Selectable> Widgets = [];
 
     public static Selectable? Find(Selectable from, Point step)
     {
         var direction = step.ToVector2();
-        var start = ScreenArea(from);
+        var start = MarkedArea(from);
         Selectable? nearest = null;
         var least = float.MaxValue;
         foreach (var widget in Collect())
         {
-            if (widget == from || Cost(start, ScreenArea(widget), direction) is not { } cost || cost >= least || !IsReachable(widget))
+            if (widget == from || Cost(start, MarkedArea(widget), direction) is not { } cost || cost >= least || !IsReachable(widget))
                 continue;
 
             (nearest, least) = (widget, cost);
@@ -63,7 +63,7 @@ internal static class Neighbours
         var (ahead, aheadReach, aside, asideReach) = direction.X != 0
             ? (way.X * direction.X, reach.X, Math.Abs(way.Y), reach.Y)
             : (way.Y * direction.Y, reach.Y, Math.Abs(way.X), reach.X);
-        if (ahead < 1 || (aside >= asideReach && ahead < aheadReach / 2))
+        if (ahead < 1 || (aside >= asideReach && ahead < aheadReach))
             return null;
 
         return Math.Max(0, ahead - aheadReach) + Math.Max(0, aside - asideReach) * SidewaysCost + (aside + ahead) / 100;
@@ -84,9 +84,22 @@ internal static class Neighbours
     private static bool IsUncovered(Selectable widget, Vector2 screenPoint) =>
         Canvas.FindTopmost(screenPoint)?.GetAbove<Selectable>() == widget;
 
-    private static Area ScreenArea(Selectable widget)
+    /// <summary>What the player sees marked when the widget is chosen, such as the whole line in which a slider lies.</summary>
+    private static Area MarkedArea(Selectable widget)
     {
-        var (rect, area) = (widget.Rect, widget.Rect.Area);
+        var own = ScreenArea(widget);
+        if (widget.Mark is not { } mark)
+            return own;
+
+        var marked = ScreenArea(mark);
+        return Area.Between(Vector2.Min(own.Min, marked.Min), Vector2.Max(own.Max, marked.Max));
+    }
+
+    private static Area ScreenArea(Selectable widget) => ScreenArea(widget.Rect);
+
+    private static Area ScreenArea(RectTransform rect)
+    {
+        var area = rect.Area;
         var (a, b) = (rect.ToWorld(area.Min), rect.ToWorld(area.Max));
         return Area.Between(Vector2.Min(a, b), Vector2.Max(a, b));
     }

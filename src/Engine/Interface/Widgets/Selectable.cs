@@ -37,6 +37,9 @@ public abstract class Selectable : Component, IPointerDown
     /// <summary>True when the player can use it now: enabled itself and by all groups that it lies in.</summary>
     public bool IsInteractable => IsRunning && _interactable && AreGroupsInteractable();
 
+    /// <summary>What shows that it is the chosen one, beside its face.</summary>
+    internal RectTransform? Mark => _highlight?.Rect;
+
     /// <summary>The face at rest.</summary>
     private protected virtual Sprite? NormalFace => _normalFace;
 
