@@ -1,4 +1,5 @@
 using Dialogue;
+using MobileController;
 using RPG2D;
 using Tests.GameFlowTests;
 using Tutorial;
@@ -8,11 +9,7 @@ namespace Tests.TutorialTests;
 /// <summary>What Pombel teaches in the plane, and how the player shows that it is understood.</summary>
 public sealed class TaughtWhilePlaying : TitleTest
 {
-    public TaughtWhilePlaying()
-    {
-        Scenes.OpenOnTopNow("Scenes/Plane");
-        Seconds(3);
-    }
+    public TaughtWhilePlaying() => Enter();
 
     private static string Current => TutorialManager.Instance.CurrentTutorial.Value?.Key ?? "";
 
@@ -20,6 +17,12 @@ public sealed class TaughtWhilePlaying : TitleTest
 
     private static bool IsKnown(string tutorial) =>
         Assets.Load<TutorialsSavedDataHolder>("Saves/Tutorials").IsTutorialCompleted(Assets.Load<TutorialData>("Story/Tutorials/" + tutorial));
+
+    private static void Enter()
+    {
+        Scenes.OpenOnTopNow("Scenes/Plane");
+        Seconds(3);
+    }
 
     [Theory]
     [InlineData("mouse")]
@@ -85,6 +88,27 @@ public sealed class TaughtWhilePlaying : TitleTest
         Tap(Key.Enter);
         Seconds(0.5);
         Assert.Equal(("", true), (Current, IsKnown("lesson")));
+    }
+
+    [Fact]
+    public void The_joystick_is_understood_when_it_is_pulled()
+    {
+        Assert.True(IsKnown("joystick"));
+        Restart();
+        VirtualControllerOption.Instance.ControllerMode.Value = VirtualControllerOption.VirtualJoystick;
+        Enter();
+        Seconds(8);
+        Assert.Equal("joystick", Current);
+        SavePicture("tutorial_joystick");
+
+        var place = Player.Transform.Position;
+        MovePointer(136, 136);
+        Hold(Input.Mouse.Primary);
+        MovePointer(136, 176);
+        Seconds(0.3);
+        Assert.NotEqual("joystick", Current);
+        Assert.True(IsKnown("joystick"));
+        Assert.True(Player.Transform.Position.Y > place.Y);
     }
 
     [Fact]
