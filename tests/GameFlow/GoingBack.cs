@@ -66,6 +66,7 @@ public sealed class GoingBack : TitleTest
     [Fact]
     public void In_the_world_a_key_opens_the_menu_and_the_back_key_closes_it()
     {
+        TutorialOptions.Instance.Enable.Value = false;
         Scenes.OpenOnTopNow("Scenes/plane_cabin");
         Seconds(1);
 

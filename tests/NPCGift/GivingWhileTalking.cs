@@ -2,6 +2,7 @@ using Dialogue;
 using Inventory;
 using NPCGift;
 using RPG2D;
+using Tutorial;
 
 namespace Tests.NPCGiftTests;
 
@@ -14,6 +15,7 @@ public sealed class GivingWhileTalking : GameTest
 
     public GivingWhileTalking()
     {
+        TutorialOptions.Instance.Enable.Value = false;
         Scenes.OpenOnTopNow("Scenes/takamatsu_square");
         var bag = Assets.Load<InventorySaveDataHolder>("Saves/Items");
         bag.AddItem(Assets.Load<ItemData>("Story/Items/peach"), 2, dontSave: true);

@@ -20,7 +20,7 @@ public sealed class TaughtWhilePlaying : TitleTest
 
     private static void Enter()
     {
-        Scenes.OpenOnTopNow("Scenes/Plane");
+        Scenes.OpenOnTopNow("Scenes/plane_cabin");
         Seconds(3);
     }
 

@@ -3,7 +3,7 @@ using Tools;
 using Tutorial;
 using UIFlow;
 
-/// <summary>Begins the tutorial of the joystick, which nobody sees under an open screen.</summary>
+/// <summary>Begins a tutorial about walking, which nobody needs while a screen is open.</summary>
 public sealed class JoystickTutorialStarter : Component, ITriggerable
 {
     [Authored] private TutorialData _tutorial = null!;
