@@ -133,6 +133,7 @@ public sealed class RunningDialogues : ContentTest
         Manager.CancelDialogue();
         Frames(3);
         Assert.Equal([Node("Three"), null], lastHeard);
+        Assert.Equal(["canceled", "ended on Three", "begun"], _heard);
         Assert.Equal(("q", Node("Question"), true), (Said, Runner.CurrentDialogue.Value, Manager.IsDialogueRunning));
     }
 

@@ -90,6 +90,22 @@ public sealed class SpeakingWithPeople : ContentTest
     }
 
     [Fact]
+    public void Who_is_broken_off_stays_so_when_somebody_else_speaks_at_once()
+    {
+        var rin = new NPCData();
+        Assets.Load<ReactiveDialogueNodeDataHolder>("End").Property
+            .Where(static node => node?.Name == "Hello")
+            .Subscribe(_ => People.StartDialogueWithNPC(Assets.Load<DialogueNodeData>("Taken"), rin));
+        var over = new List<bool>();
+        People.StartNPCDialogueObservable(Assets.Load<DialogueNodeData>("Hello"), Assets.Load<NPCData>("Aki")).Subscribe(over.Add);
+        People.StopDialogue();
+        Frames(3);
+        Assert.Equal(["aki begins", " begins", "aki breaks off"], _heard);
+        Assert.Equal([false], over);
+        Assert.Same(rin, People.CurrentNPC);
+    }
+
+    [Fact]
     public void A_thing_is_taken_when_its_dialogue_ends_on_the_right_node()
     {
         var bag = Assets.Load<Inventory.InventorySaveDataHolder>("Bag");

@@ -24,6 +24,7 @@ public sealed class DialogueDataContainer : Component
     private UIScreen? _screen;
     private int _dialogueTextIndex;
     private int _dialogueNumber;
+    private int _lastEndedNumber;
 
     /// <summary>None while nobody speaks.</summary>
     public ReadOnlyReactiveValue<DialogueNodeData?> CurrentDialogue => _currentDialogueData.Property;
@@ -53,8 +54,9 @@ public sealed class DialogueDataContainer : Component
         if (dialogueNode == null)
             return Over;
 
-        if (Current != null && _screen is { IsInStack.Value: false })
-            EndDialogue(notify: true, canceled: true);
+        // Its screen was closed just now, and it hasn't noticed yet.
+        if (Current != null && _lastEndedNumber != _dialogueNumber && _screen is { IsInStack.Value: false })
+            CancelDialogue();
 
         _screen = screen;
         var number = ++_dialogueNumber;
@@ -131,6 +133,7 @@ public sealed class DialogueDataContainer : Component
     public void EndDialogue(bool notify, bool canceled)
     {
         var (node, number) = (Current, _dialogueNumber);
+        _lastEndedNumber = number;
         LastDialogueWasCanceled = canceled;
         if (_screen is { IsInStack.Value: true })
             _screen.Close();

@@ -36,9 +36,13 @@ public sealed class NPCDialogueManager : Singleton<NPCDialogueManager>
         _onDialogueStarted.OnNext((npc, dialogue));
 
         var over = new ReplaySubject<bool>(1);
-        _dialogueManager.StartInteractiveDialogueObservable(dialogue, portrait: null, npc.Name).Take(1).Subscribe(static _ => { }, _ =>
+        var dialogueOver = _dialogueManager.StartInteractiveDialogueObservable(dialogue, portrait: null, npc.Name);
+        // Until the screen has gone, somebody else may have begun to speak.
+        var canceled = false;
+        var ending = _dialogueData.OnDialogueFinished.Take(1).Subscribe(_ => canceled = _dialogueManager.LastDialogueCanceled).AddTo(this);
+        dialogueOver.Take(1).Subscribe(static _ => { }, _ =>
         {
-            var canceled = dialogue != null && _dialogueManager.LastDialogueCanceled;
+            ending.Dispose();
             if (number == _dialogueNumber)
                 _npcData.SetValue(null);
             _onDialogueFinished.OnNext((npc, canceled));
