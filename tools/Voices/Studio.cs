@@ -50,7 +50,7 @@ public static class Studio
             if (FindFault(line) is { } fault)
                 faults.Add(fault);
         });
-        Console.WriteLine($"{lines.Count} clips, {lines.Sum(static line => new FileInfo(FileOf(line)).Length) / 1e6:0.0} MB.");
+        Console.WriteLine($"{lines.Count} clips, {lines.Select(FileOf).Where(File.Exists).Sum(static file => new FileInfo(file).Length) / 1e6:0.0} MB.");
         return Report(faults);
     }
 
