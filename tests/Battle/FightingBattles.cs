@@ -1,4 +1,5 @@
 using Audio;
+using InputSystemTools;
 using UIFlow;
 
 namespace Tests.BattleTests;
@@ -57,6 +58,23 @@ public sealed class FightingBattles : GameTest
         ReachTest();
         Assert.Same(next, Battle.BattleData);
         Assert.True(Runner.IsTestRunning);
+    }
+
+    [Fact]
+    public void Written_answers_hide_among_as_many_kana_as_suit_the_place()
+    {
+        ReachTest();
+        var others = new List<int>();
+        while (Battle.BattleStateProp.Value == BattleState.Test)
+        {
+            var answer = Runner.CurrentQuestion.Value!.Answer;
+            if (answer is OpenQuestionAnswer)
+                others.Add(Battle.GetAllBelow<KeyboardCharKey>().Count(key => key.IsInteractable()) - answer.GetFirstAnswer().Distinct().Count());
+            Answer();
+        }
+
+        Assert.NotEmpty(others);
+        Assert.All(others, static number => Assert.Equal(4, number));
     }
 
     [Fact]
@@ -145,9 +163,12 @@ public sealed class FightingBattles : GameTest
     private static void AnswerAll()
     {
         while (Battle.BattleStateProp.Value == BattleState.Test)
-        {
-            Runner.AnswerCurrentQuestion(Runner.CurrentQuestion.Value!.Answer.GetFirstAnswer(), waitBeforeGoingToNextQuestion: false);
-            Seconds(0.6);
-        }
+            Answer();
+    }
+
+    private static void Answer()
+    {
+        Runner.AnswerCurrentQuestion(Runner.CurrentQuestion.Value!.Answer.GetFirstAnswer(), waitBeforeGoingToNextQuestion: false);
+        Seconds(0.6);
     }
 }
