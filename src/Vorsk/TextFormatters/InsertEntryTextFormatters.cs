@@ -9,8 +9,8 @@ public abstract class InsertEntryTextFormatter : TextFormatter
 
     private Regex? _pattern;
 
-    /// <summary>The tag's name, "word" in "&lt;word=K00014&gt;".</summary>
-    protected abstract string TagName { get; }
+    /// <summary>Finds the tags; its group is the key.</summary>
+    protected abstract string TagPattern { get; }
 
     /// <summary>What an <see cref="AudioInTextPlayer"/> calls the dictionary.</summary>
     protected abstract string AudioCategory { get; }
@@ -18,7 +18,7 @@ public abstract class InsertEntryTextFormatter : TextFormatter
     /// <summary>Tags without an entry stay as they are.</summary>
     public override string ProcessString(string text)
     {
-        _pattern ??= new Regex($"<{TagName}=(.*?)>");
+        _pattern ??= new Regex(TagPattern);
         var result = text;
         foreach (Match tag in _pattern.Matches(text))
             if (Find(tag.Groups[1].Value) is { } entry)
@@ -36,9 +36,11 @@ public abstract class InsertEntryTextFormatter : TextFormatter
 /// <summary>"&lt;word=K00014&gt;" becomes the word of the dictionary.</summary>
 public sealed class InsertDictionaryWordTextFormatter : InsertEntryTextFormatter
 {
+    public const string Pattern = "<word=(.*?)>";
+
     [Authored] private JapaneseWordDictionary _dictionary = null!;
 
-    protected override string TagName => "word";
+    protected override string TagPattern => Pattern;
 
     protected override string AudioCategory => "w";
 
@@ -51,7 +53,7 @@ public sealed class InsertConjugatedWordTextFormatter : InsertEntryTextFormatter
     [Authored] private string _tag = "adjective";
     [Authored] private ConjugatedEntriesDictionaryVariable _dictionary = null!;
 
-    protected override string TagName => _tag;
+    protected override string TagPattern => $"<{_tag}=(.*?)>";
 
     protected override string AudioCategory => _tag;
 
@@ -61,9 +63,11 @@ public sealed class InsertConjugatedWordTextFormatter : InsertEntryTextFormatter
 /// <summary>"&lt;japaneseText=p1_driver&gt;" becomes a line that somebody says in Japanese.</summary>
 public sealed class InsertJapaneseTextFormatter : InsertEntryTextFormatter
 {
+    public const string Pattern = "<japaneseText=(.*?)>";
+
     [Authored] private GameTextDictionaryVariable _japaneseTextDictionary = null!;
 
-    protected override string TagName => "japaneseText";
+    protected override string TagPattern => Pattern;
 
     protected override string AudioCategory => "japaneseText";
 

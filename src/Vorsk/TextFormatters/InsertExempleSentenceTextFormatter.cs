@@ -4,9 +4,11 @@ using Tools;
 /// <summary>"&lt;sentence=12&gt;" becomes the example sentence, and below it what it means.</summary>
 public sealed class InsertExempleSentenceTextFormatter : InsertEntryTextFormatter
 {
+    public const string Pattern = "<sentence=(.*?)>";
+
     [Authored] private ExempleSentencesDictionary _exempleSentences = null!;
 
-    protected override string TagName => "sentence";
+    protected override string TagPattern => Pattern;
 
     protected override string AudioCategory => "sentence";
 
