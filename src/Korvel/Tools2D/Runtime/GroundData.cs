@@ -11,3 +11,88 @@ public sealed class GroundData : DataAsset
 
     public float StepVolume => _sound.Volume;
 }
+
+/// <summary>An area of the scene that is ground of one kind.</summary>
+public sealed class GroundDataContainer : ScriptableDataContainer<GroundData>;
+
+/// <summary>Knows on which ground a character stands: that of the area which they entered last.</summary>
+public sealed class GroundDetector : Component
+{
+    [Authored] private string _groundTag = "Ground";
+
+    private readonly ReactiveValue<GroundData?> _currentGround = new();
+    private readonly List<GroundData> _groundsObjects = [];
+
+    public ReadOnlyReactiveValue<GroundData?> CurrentGround => _currentGround;
+
+    protected override void OnContactEntered(Contact contact)
+    {
+        if (FindGround(contact) is not { } ground)
+            return;
+
+        _groundsObjects.Add(ground);
+        _currentGround.Value = ground;
+    }
+
+    protected override void OnContactExited(Contact contact)
+    {
+        if (FindGround(contact) is not { } ground)
+            return;
+
+        _groundsObjects.RemoveAll(other => other == ground);
+        _currentGround.Value = _groundsObjects.LastOrDefault();
+    }
+
+    private GroundData? FindGround(Contact contact) =>
+        contact.Other.Object.Tag == _groundTag ? contact.Other.Get<GroundDataContainer>()?.GetData() : null;
+}
+
+/// <summary>Lets a character who moves be heard on the ground.</summary>
+public sealed class StepSoundHandler : Component
+{
+    [Authored] private float _repeatRateSec = 0.4f;
+
+    private AudioSource _source = null!;
+    private GroundDetector _groundDetector = null!;
+    private DirectionDataContainer _directionData = null!;
+    private double _nextStep = double.PositiveInfinity;
+
+    public void PlayStepSound()
+    {
+        _source.Play();
+        _nextStep = Time.Now + _repeatRateSec;
+    }
+
+    protected override void OnCreated()
+    {
+        _source = this.Get<AudioSource>()!;
+        _source.IsLooping = false;
+        _groundDetector = this.Get<GroundDetector>()!;
+        _directionData = this.GetAbove<DirectionDataContainer>()!;
+    }
+
+    protected override void OnStarted()
+    {
+        _groundDetector.CurrentGround.Skip(1).Subscribe(_ => OnStepConditionChanged()).AddTo(this);
+        _directionData.IsMoving.Skip(1).Subscribe(_ => OnStepConditionChanged()).AddTo(this);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Time.Now >= _nextStep)
+            PlayStepSound();
+    }
+
+    private void OnStepConditionChanged()
+    {
+        _nextStep = double.PositiveInfinity;
+        if (!_directionData.IsMoving.Value || _groundDetector.CurrentGround.Value is not { } ground)
+        {
+            _source.Stop();
+            return;
+        }
+
+        (_source.Clip, _source.Volume) = (ground.StepSound, ground.StepVolume);
+        PlayStepSound();
+    }
+}
