@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using StbTrueTypeSharp;
 
 namespace Engine2D;
@@ -8,7 +9,7 @@ internal sealed unsafe class FontFile
 {
     private const int LargestWidth = 32;
 
-    private readonly StbTrueType.stbtt_fontinfo _font;
+    private readonly StbTrueType.stbtt_fontinfo _font = new();
     private readonly float _scale;
     private readonly float _lowestDot;
 
@@ -16,7 +17,10 @@ internal sealed unsafe class FontFile
     /// <param name="lowestDot">Where the row of dots above the base line begins, in thousandths of the size.</param>
     public FontFile(byte[] data, int lowestDot = 0)
     {
-        _font = StbTrueType.CreateFont(data, 0) ?? throw new ContentException("This is no TrueType font.");
+        // The file is read in place as long as the game runs, so it may not move.
+        var start = (byte*)GCHandle.Alloc(data, GCHandleType.Pinned).AddrOfPinnedObject();
+        if (StbTrueType.stbtt_InitFont(_font, start, 0) == 0)
+            throw new ContentException("This is no TrueType font.");
         _scale = StbTrueType.stbtt_ScaleForMappingEmToPixels(_font, Glyph.Grid);
         _lowestDot = lowestDot * Glyph.Grid / 1000f;
     }
