@@ -1,3 +1,4 @@
+using System.Buffers.Binary;
 using System.Runtime.InteropServices;
 using StbImageSharp;
 
@@ -6,6 +7,11 @@ namespace Engine2D;
 /// <summary>Reads PNG files.</summary>
 internal static class PictureFiles
 {
+    /// <summary>Where width and height stand in a file.</summary>
+    private const int SizePlace = 16;
+
+    private static ReadOnlySpan<byte> Signature => [0x89, (byte)'P', (byte)'N', (byte)'G'];
+
     public static Texture LoadTexture(string path)
     {
         var texture = Read(path);
@@ -25,9 +31,11 @@ internal static class PictureFiles
     private static Texture Read(string path)
     {
         var file = ContentFolder.Read(path + ".png");
-        return ImageInfo.FromStream(new MemoryStream(file)) is { } picture
-            ? new Texture(picture.Width, picture.Height, () => ReadPixels(path, file))
-            : throw new ContentException($"content/{path}.png is no picture.");
+        if (file.Length < SizePlace + 8 || !file.AsSpan().StartsWith(Signature))
+            throw new ContentException($"content/{path}.png is no PNG picture.");
+
+        var size = file.AsSpan(SizePlace);
+        return new Texture(BinaryPrimitives.ReadInt32BigEndian(size), BinaryPrimitives.ReadInt32BigEndian(size[4..]), () => ReadPixels(path, file));
     }
 
     private static Color[] ReadPixels(string path, byte[] file)
