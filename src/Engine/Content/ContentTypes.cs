@@ -12,9 +12,6 @@ internal static class ContentTypes
     private static readonly HashSet<Assembly> Searched = [];
     private static ILookup<string, Type> _byName = Enumerable.Empty<Type>().ToLookup(type => type.Name);
 
-    /// <summary>Gets to know the game's classes, which takes a moment. Nothing may be looked for meanwhile.</summary>
-    public static void Prepare() => SearchAssemblies();
-
     /// <summary>The class of that name which is or derives from the basis.</summary>
     public static Type Find(string name, Type basis, ContentNode place)
     {

@@ -18,7 +18,7 @@ public sealed class GameWindow : Game
     private Painter _painter = null!;
     private int _frameRate;
 
-    private GameWindow(string title, Task<SceneLoad> reading, Task preparing)
+    private GameWindow(string title, Task<SceneLoad> reading, Task sound)
     {
         _graphics = new GraphicsDeviceManager(this)
         {
@@ -39,7 +39,7 @@ public sealed class GameWindow : Game
         ChooseSize(display);
         Screen.Follow(_graphics.PreferredBackBufferWidth, _graphics.PreferredBackBufferHeight);
         Clipboard.System = (() => Sdl.Clipboard, text => Sdl.Clipboard = text);
-        _opening = Task.Run(() => Open(reading, preparing));
+        _opening = Task.Run(() => Open(reading, sound));
     }
 
     /// <summary>
@@ -50,11 +50,11 @@ public sealed class GameWindow : Game
     {
         // All this happens while the system makes the window, which takes it longer.
         var reading = Task.Run(() => Scenes.Load(firstScene));
-        var preparing = Task.WhenAll(Task.Run(AudioDevice.Open), Task.Run(ContentTypes.Prepare));
+        var sound = Task.Run(AudioDevice.Open);
         Task.Run(Fonts.Load);
         try
         {
-            using var window = new GameWindow(title, reading, preparing);
+            using var window = new GameWindow(title, reading, sound);
             if (Sdl.HasDisplay)
                 window.Run();
             else
@@ -113,9 +113,9 @@ public sealed class GameWindow : Game
     }
 
     /// <summary>Brings the first scene to life. Until that is done, no other thread touches the game.</summary>
-    private static SceneLoad Open(Task<SceneLoad> reading, Task preparing)
+    private static SceneLoad Open(Task<SceneLoad> reading, Task sound)
     {
-        preparing.Wait();
+        sound.Wait();
         var start = reading.GetAwaiter().GetResult();
         MainThread.WorksInline = false;
         while (!start.IsDone)

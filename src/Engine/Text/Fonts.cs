@@ -21,12 +21,8 @@ public static class Fonts
             Known.Remove(code);
     }
 
-    /// <summary>Reads the font files, which takes a moment; safe on any thread.</summary>
-    internal static void Load()
-    {
-        for (var i = 0; i < Files.Count; i++)
-            _ = Files[i].Value;
-    }
+    /// <summary>Reads the font that has nearly all characters, which takes a moment; safe on any thread.</summary>
+    internal static void Load() => _ = Files[0].Value;
 
     internal static Glyph Find(int code)
     {
