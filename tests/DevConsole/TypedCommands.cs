@@ -67,21 +67,13 @@ public sealed class TypedCommands : ContentTest
     [InlineData("teleport 1,5 north", ErrorCodes.WrongArgument, 7)]
     public void Move_the_player(string line, int result, float x)
     {
-        var before = CultureInfo.CurrentCulture;
-        CultureInfo.CurrentCulture = new CultureInfo("fr-FR");
-        try
-        {
-            var player = OpenScene("""{ "name": "Yuki", "tag": "Player", "at": [7, 2], "depth": 3 }""").Roots[0];
-            Assert.Equal(result, _console.ProcessCommand(line));
-            Assert.Equal((new Vector2(x, 2), 3), (player.Transform.Position, player.Transform.Depth));
+        Culture.Device = new CultureInfo("fr-FR");
+        var player = OpenScene("""{ "name": "Yuki", "tag": "Player", "at": [7, 2], "depth": 3 }""").Roots[0];
+        Assert.Equal(result, _console.ProcessCommand(line));
+        Assert.Equal((new Vector2(x, 2), 3), (player.Transform.Position, player.Transform.Depth));
 
-            player.DestroyNow();
-            Assert.Equal(result == ErrorCodes.OK ? ErrorCodes.Error : result, _console.ProcessCommand(line));
-        }
-        finally
-        {
-            CultureInfo.CurrentCulture = before;
-        }
+        player.DestroyNow();
+        Assert.Equal(result == ErrorCodes.OK ? ErrorCodes.Error : result, _console.ProcessCommand(line));
     }
 
     private void Note(LogLevel level, string message) => _written.Add(message);
