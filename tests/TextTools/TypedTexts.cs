@@ -177,7 +177,21 @@ public sealed class TypedTexts : LabelTest
         Assert.Equal((32, 16), (label.FontSize, label.SmallestSize));
 
         TextFontOptions.Instance.FontSize.Value = (int)TextFontOptions.Size.Big;
-        Assert.Equal((50, 20), (label.FontSize, label.SmallestSize));
+        Assert.Equal(50, label.FontSize, tolerance: 0.001f);
+        Assert.Equal(20, label.SmallestSize);
+    }
+
+    [Fact]
+    public void Big_texts_are_larger_on_every_screen()
+    {
+        var label = OpenScreen("""
+            { "name": "Text", "rect": { "size": [600, 200] }, "Label": { "text": "旅" }, "TextFontSizeApplier": { "isDynamic": true } }
+            """).Child("Text")!.Get<Label>()!;
+        var medium = label.PreferredHeight;
+
+        TextFontOptions.Instance.FontSize.Value = (int)TextFontOptions.Size.Big;
+
+        Assert.True(label.PreferredHeight > medium);
     }
 
     private void Open(string typer = "{}")

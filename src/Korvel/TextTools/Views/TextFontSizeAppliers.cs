@@ -8,7 +8,9 @@ internal readonly struct AuthoredFontSize(Label text)
 
     public void Apply(float multiplier, float smallestMultiplier)
     {
-        text.FontSize = _defaultFontSize * multiplier;
+        // Characters have whole dots. Halfway between two sizes the label takes the smaller one, where larger text would not be larger.
+        var size = _defaultFontSize * multiplier;
+        text.FontSize = multiplier > 1 ? MathF.BitIncrement(size) : size;
         text.SmallestSize = _defaultMinFontSize * smallestMultiplier;
     }
 }
