@@ -74,4 +74,16 @@ public sealed class StartingTheGame : TitleTest
 
         Assert.Equal(5, GameOptions.Instance.TestQuestionNumber.Value);
     }
+
+    [Fact]
+    public void The_game_pauses_while_the_player_uses_another_window()
+    {
+        StartGame();
+
+        App.SetFocus(false);
+        Assert.True(GamePauseManager.Instance.IsPaused.Value);
+
+        App.SetFocus(true);
+        Assert.False(GamePauseManager.Instance.IsPaused.Value);
+    }
 }
