@@ -131,6 +131,18 @@ public sealed class FightingBattles : GameTest
         Assert.Equal((BattleState.EndDialogue, false), (Battle.BattleStateProp.Value, Battle.HasWon));
     }
 
+    [Fact]
+    public void A_battle_ends_once_even_while_the_opponents_are_still_shown()
+    {
+        Seconds(5.5);
+        Assert.Equal(BattleState.Started, Battle.BattleStateProp.Value);
+        Battle.FinishBattle();
+        Assert.False(Screen.IsInStack.Value);
+        Seconds(2);
+        Assert.Equal([false], _outcomes);
+        Assert.Equal(BattleState.NotStarted, Battle.BattleStateProp.Value);
+    }
+
     [Theory]
     [InlineData(false, BattleState.EndDialogue)]
     [InlineData(true, BattleState.Test)]

@@ -108,6 +108,45 @@ public sealed class PlayedLessons : GameTest
     }
 
     [Fact]
+    public void A_lesson_left_during_its_opening_does_not_begin()
+    {
+        LessonManager.Instance.StartLesson(Assets.Load<LessonData>("Lessons/p1g1"));
+        Seconds(3);
+        Screen.Close();
+        Seconds(1);
+        AssertJournal("start, end, left");
+    }
+
+    [Fact]
+    public void A_wrong_sentence_is_taken_apart_but_never_the_next_one()
+    {
+        Start("p1g1");
+        Play(exercices: 10);
+        Run.ContinueLesson();
+        Frames(2);
+        var line = Scenes.Find<AnswerByBlocksDataContainer>()!;
+        var sentence = line.OriginalSentence;
+        Fill();
+        Assert.False(line.IsResultCorrect());
+        Seconds(1.1);
+        Assert.False(line.AreAllBlocksInResult());
+
+        Fill();
+        Seconds(0.5);
+        line.Init(sentence);
+        line.MoveBlock(line.BlocksPending.Value[0]);
+        Seconds(1);
+        Assert.True(line.IsBlockInResult(line.BlocksPending.Value[0]));
+
+        void Fill()
+        {
+            foreach (var block in line.BlocksPending.Value.OrderByDescending(block => line.GetBlock(block)!.Position))
+                if (!line.AreAllBlocksInResult())
+                    line.MoveBlock(block);
+        }
+    }
+
+    [Fact]
     public void Forms_are_practised_on_known_words()
     {
         Start("kagawaMaster");

@@ -61,8 +61,12 @@ public sealed class BattleDataContainer : Component
 
     public void SetState(BattleState state) => _battleStateProp.Value = state;
 
+    /// <summary>Closes the screen too, if it is still open.</summary>
     public void FinishBattle()
     {
+        if (!IsRunning)
+            return;
+
         BattleEvents.Instance.BattleFinished(HasWon, BattleData);
         SetState(BattleState.NotStarted);
         // No question may follow any more on its own.

@@ -41,6 +41,8 @@ public sealed class BattleVSScreenAnimator : Component
     private void Finish()
     {
         _content.SetActive(false);
-        _battleData.SetState(BattleState.Introduction);
+        // The screen may be closing already.
+        if (_battleData.BattleStateProp.Value == BattleState.Started)
+            _battleData.SetState(BattleState.Introduction);
     }
 }

@@ -51,4 +51,6 @@ public sealed class AssociationExerciceFlashCardElement(DictionaryEntry entry)
     public DictionaryEntry Entry { get; } = entry;
 
     public bool IsAssociationDone { get; set; }
+
+    public void Reset() => IsAssociationDone = false;
 }

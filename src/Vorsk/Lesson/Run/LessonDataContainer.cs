@@ -54,9 +54,12 @@ public sealed class LessonDataContainer : Component, IExceptionInKanaPronunciati
         _lessonTopics = [.. sequence.Exercices.Select(static exercice => exercice.Topic).Distinct()];
     }
 
-    /// <summary>Shows the first page, once the screen has told that the lesson begins.</summary>
+    /// <summary>Shows the first page, once the screen has told that the lesson begins. A lesson that was left meanwhile stays over.</summary>
     public void StartLesson()
     {
+        if (_lessonState.Value != LessonState.Started)
+            return;
+
         if (!HasNoExercice)
         {
             GoToNextExercice(isIntro: true);

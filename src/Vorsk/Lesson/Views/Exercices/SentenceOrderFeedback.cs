@@ -3,7 +3,7 @@ using UITools;
 
 // What happens when the player has filled the line of a sentence.
 
-/// <summary>Puts the blocks of a wrong line back after a moment.</summary>
+/// <summary>Puts the blocks of a wrong line back after a moment, unless another sentence has come by then.</summary>
 public sealed class AnswerByBlockReseterAfterWrongAnswer : Component
 {
     [Authored] private float _delaySec = 1;
@@ -11,7 +11,13 @@ public sealed class AnswerByBlockReseterAfterWrongAnswer : Component
     protected override void OnStarted()
     {
         var data = this.Get<AnswerByBlocksDataContainer>()!;
-        data.OnAllBlocksMovedToResult.Delay(_delaySec).Where(_ => !data.IsResultCorrect()).Subscribe(_ => data.ResetBlocks()).AddTo(this);
+        data.OnInitDone
+            .Prepend(Unit.Default)
+            .Select(_ => data.OnAllBlocksMovedToResult.Delay(_delaySec))
+            .Switch()
+            .Where(_ => !data.IsResultCorrect())
+            .Subscribe(_ => data.ResetBlocks())
+            .AddTo(this);
     }
 }
 
