@@ -1,3 +1,4 @@
+using RPG2D;
 using SaveSystem;
 using SceneTools;
 using Tests.GameFlowTests;
@@ -34,6 +35,18 @@ public sealed class FirstMinutes : TitleTest
             GoOn();
         Assert.Equal("plane_cabin", Scenes.Active.Name);
 
+        // Who only has a mouse reads what Pombel says about walking, and then clicks on the floor.
+        Seconds(8);
+        GoOn();
+        var player = Scenes.Find<Interactor>()!;
+        var place = player.Transform.Position;
+        if (device == "mouse")
+            Click(250, 306);
+        else
+            GoLeft(seconds: 0.5);
+        Seconds(1);
+        Assert.True(player.Transform.Position.X < place.X - 0.5f);
+
         Restart();
         StartGame();
         ClickOn("Continue");
@@ -65,16 +78,17 @@ public sealed class FirstMinutes : TitleTest
             Seconds(0.5);
         }
 
-        void GoLeft()
+        void GoLeft(double seconds = 0)
         {
             if (gamepad == null)
-            {
-                Tap(Key.Left);
-                return;
-            }
-
-            Push(gamepad.Cross, -1, 0);
-            Push(gamepad.Cross, 0, 0);
+                Hold(Key.Left);
+            else
+                Push(gamepad.Cross, -1, 0);
+            Seconds(seconds);
+            if (gamepad == null)
+                Release(Key.Left);
+            else
+                Push(gamepad.Cross, 0, 0);
         }
     }
 
@@ -118,7 +132,7 @@ public sealed class FirstMinutes : TitleTest
         Introduction.GoToNextStep();
         Seconds(4);
         Assert.Null(Scenes.Find("Scenes/Introduction"));
-        Assert.NotNull(Scenes.Find<RPG2D.Interactor>());
+        Assert.NotNull(Scenes.Find<Interactor>());
     }
 
     private static void Begin()

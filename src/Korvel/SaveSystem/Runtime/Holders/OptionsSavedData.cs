@@ -4,13 +4,13 @@ namespace SaveSystem;
 
 public sealed class OptionDictionarySerializableData
 {
-    public Dictionary<string, OptionDictionarySerializable>? D = [];
+    [Authored] public Dictionary<string, OptionDictionarySerializable>? D = [];
 }
 
 public sealed class OptionDictionarySerializable
 {
-    public string V = "";
-    public OptionType T;
+    [Authored] public string V = "";
+    [Authored] public OptionType T;
 }
 
 /// <summary>
