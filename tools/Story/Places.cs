@@ -83,7 +83,8 @@ public sealed class Places : IStoryKind
 
     private static JsonObject DescribeThing(ScriptRecord thing, StoryBook book)
     {
-        var interaction = new JsonObject { ["objectName"] = book.AddText(thing.Texts.First(), "thing/" + thing.Key, thing) };
+        // As important as people: of both, the player means what they face.
+        var interaction = new JsonObject { ["priorityLevel"] = 2, ["objectName"] = book.AddText(thing.Texts.First(), "thing/" + thing.Key, thing) };
         if (thing.Values is [_, "info"])
             interaction["isInfoBox"] = true;
 
@@ -96,7 +97,7 @@ public sealed class Places : IStoryKind
     {
         ["ObjectInteractable"] = new JsonObject
         {
-            ["interactionColor"] = "Colors/Thing",
+            ["priorityLevel"] = 1, ["interactionColor"] = "Colors/Thing",
             ["interactionMessages"] = new JsonArray([.. look.Texts.Select((text, i) => book.AddText(text, $"look/{look.Key}/{i + 1}", look))]),
         },
     };
@@ -119,7 +120,7 @@ public sealed class Places : IStoryKind
             direction = "";
         }
 
-        return new JsonObject { ["SignInteractable"] = new JsonObject { ["color"] = "Colors/Thing", ["interactionMessages"] = texts } };
+        return new JsonObject { ["SignInteractable"] = new JsonObject { ["priorityLevel"] = 1, ["color"] = "Colors/Thing", ["interactionMessages"] = texts } };
     }
 
     /// <summary>Lines that somebody says from time to time.</summary>

@@ -82,6 +82,13 @@ public sealed class Interactor : Component
         _directionDataContainer?.MovementProperty.Subscribe(_ => RefreshTarget()).AddTo(this);
     }
 
+    /// <summary>Whoever walks on without turning comes nearer to something else.</summary>
+    protected override void OnPhysicsUpdate()
+    {
+        if (_targetCandidates.Count > 1 && _directionDataContainer is { IsMoving.Value: true })
+            RefreshTarget();
+    }
+
     protected override void OnContactEntered(Contact contact)
     {
         if (contact.Own != Reach || contact.Other.Get<IInteractable>() is not { } interactable)
