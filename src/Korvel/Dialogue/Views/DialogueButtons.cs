@@ -70,8 +70,14 @@ public sealed class DialogueExiterView : WidgetWithContent
 
     private void ShowSoon() => _pending.Disposable = After.Seconds(DelayToAllowExit, Time.UnscaledClock).Subscribe(_ => Refresh());
 
-    private void Refresh() =>
-        Show(_dialogueData.CurrentDialogue.Value is { } node && !(node.IsQuestion && _dialogueData.IsCurrentTextLastForThisDialogue));
+    /// <summary>The key that leads on would otherwise also press what the player used last.</summary>
+    private void Refresh()
+    {
+        var canGoOn = _dialogueData.CurrentDialogue.Value is { } node && !(node.IsQuestion && _dialogueData.IsCurrentTextLastForThisDialogue);
+        if (canGoOn)
+            Focus.Select(null);
+        Show(canGoOn);
+    }
 }
 
 public sealed class GoToPreviousDialogueFromHistoryButton : BasicButton
