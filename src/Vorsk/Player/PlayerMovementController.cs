@@ -79,7 +79,12 @@ public sealed class PlayerMovementController : Component, IControlMapper
         _clickController?.Enable(_enabled);
         var move = _moveAction.Value;
         _walkDirection = move == Vector2.Zero ? _direction.Value : move.Normalized();
-        if (_walkDirection != Vector2.Zero && IsWalkingAfterTap)
+        if (_walkDirection == Vector2.Zero)
+            return;
+
+        // Directions are for walking here, not for the buttons around the picture.
+        Focus.Select(null);
+        if (IsWalkingAfterTap)
             _clickController!.Cancel();
     }
 
