@@ -1,4 +1,6 @@
 using InputSystemTools;
+using Japanese;
+using Japanese.VirtualKeyboards;
 using UITools;
 
 namespace Tests;
@@ -20,12 +22,57 @@ public abstract partial class GameTest
         {
             var keys = Scenes.Find<VirtualKeyboard>()!.GetKeys();
             foreach (var kana in text)
-                Press(keys.OfType<KeyboardCharKey>().First(key => key.Value == kana).Button);
+                if (FindKey(kana) is { } key)
+                    Press(key.Button);
+                else
+                {
+                    Press(FindKey(JapaneseConstants.GetBaseKana(kana, isFirstDakuten: true))!.Button);
+                    Press(keys.OfType<KeyboardDakutenKey>().First().Button);
+                }
+
             Press(keys.OfType<KeyboardValidateKey>().First().Button);
+
+            KeyboardCharKey? FindKey(char kana) => keys.OfType<KeyboardCharKey>().FirstOrDefault(key => key.Value == kana);
+        }
+
+        public void Answer(TestQuestion question, bool isRight = true)
+        {
+            switch (question.Answer)
+            {
+                case MultipleChoiceAnswer:
+                    Choose(Scenes.FindAll<QuestionMultipleAnswerButton>().First(choice => choice.HasCorrectAnswer == isRight));
+                    break;
+                case OpenQuestionAnswer answer:
+                    Write(isRight ? answer.GetFirstAnswer() : Misspell(answer.GetFirstAnswer()));
+                    break;
+                default:
+                    PutInOrder(isRight);
+                    break;
+            }
+        }
+
+        public void PutInOrder(bool isRight = true)
+        {
+            var sentence = Scenes.Find<AnswerByBlocksDataContainer>()!;
+            var free = sentence.BlocksInResult.Where(static place => place.Value < 0).Select(static place => place.Key).Order().ToList();
+            if (!isRight)
+                free.Reverse();
+            foreach (var place in free)
+            {
+                Press(Scenes.FindAll<AnswerByBlockElementDataContainer>()
+                    .First(element => !element.IsResult && element.Block.Value!.Position == place).Get<Button>()!);
+                Frames(3);
+            }
         }
 
         public virtual void GoOn() =>
             Press(((BasicButton?)Scenes.FindAll<NextQuestionButton>().FirstOrDefault() ?? Scenes.Find<PutSentenceInCorrectOrderContinueButton>())!.Button);
+
+        private static string Misspell(string answer)
+        {
+            var other = Scenes.Find<VirtualKeyboard>()!.GetKeys().OfType<KeyboardCharKey>().First(key => key.Value.IsHiragana() && key.Value != answer[^1]);
+            return answer[..^1] + other.Value;
+        }
     }
 
     protected sealed class MouseHands : Hands

@@ -1,7 +1,4 @@
-using InputSystemTools;
-using Japanese;
 using Tools;
-using UITools;
 
 namespace Tests.JapaneseTestTests;
 
@@ -23,8 +20,6 @@ public sealed class AnsweringQuestions : GameTest
 
     private static AudioSource Effects => Scenes.Find<TestAnswerSoundEffectHandler>()!.Get<AudioSource>()!;
 
-    private static AnswerByBlocksDataContainer Sentence => Scenes.Find<AnswerByBlocksDataContainer>()!;
-
     [Theory]
     [InlineData("mouse", true)]
     [InlineData("mouse", false)]
@@ -38,7 +33,7 @@ public sealed class AnsweringQuestions : GameTest
         for (var i = 1; i <= 19; i++)
         {
             var (question, about) = (Question, $"{Question.GetType().Name} by {device}");
-            Answer(question, player, isRight);
+            player.Answer(question, isRight);
             Assert.True(question.IsAlreadyAnswered, about);
             Assert.Equal((isRight, true), (_test.LastAnswer.Value!.IsCorrect, _test.LastAnswer.Value.DisplayResult));
 
@@ -51,41 +46,6 @@ public sealed class AnsweringQuestions : GameTest
             Assert.True(i == 19 ? !_test.IsTestRunning : Question != question, about);
             Assert.True(i == 19 || Question.Statement is not IAudio || Voice.IsPlayingAudio, $"{Question.GetType().Name} after {about}");
             Seconds(0.2);
-        }
-    }
-
-    private void Answer(TestQuestion question, Hands player, bool isRight)
-    {
-        switch (question.Answer)
-        {
-            case MultipleChoiceAnswer:
-                player.Choose(Scenes.FindAll<QuestionMultipleAnswerButton>().First(choice => choice.HasCorrectAnswer == isRight));
-                break;
-            case OpenQuestionAnswer answer:
-                player.Write(isRight ? answer.GetFirstAnswer() : Misspell(answer.GetFirstAnswer()));
-                break;
-            default:
-                PutInOrder(player, isRight);
-                break;
-        }
-    }
-
-    private static string Misspell(string answer)
-    {
-        var other = Scenes.Find<VirtualKeyboard>()!.GetKeys().OfType<KeyboardCharKey>().First(key => key.Value.IsHiragana() && key.Value != answer[^1]);
-        return answer[..^1] + other.Value;
-    }
-
-    private static void PutInOrder(Hands player, bool isRight)
-    {
-        var free = Sentence.BlocksInResult.Where(static place => place.Value < 0).Select(static place => place.Key).Order().ToList();
-        if (!isRight)
-            free.Reverse();
-        foreach (var place in free)
-        {
-            player.Press(Scenes.FindAll<AnswerByBlockElementDataContainer>()
-                .First(element => !element.IsResult && element.Block.Value!.Position == place).Get<Button>()!);
-            Frames(3);
         }
     }
 }

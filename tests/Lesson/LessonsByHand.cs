@@ -113,10 +113,10 @@ public sealed class LessonsByHand : GameTest
                 PutOnCards(cards, player);
                 break;
             case PutSentenceInCorrectOrderExercice:
-                PutInOrder(player, isRight: false);
+                player.PutInOrder(isRight: false);
                 Assert.False(exercice.IsFinished());
                 Seconds(1.2);
-                PutInOrder(player, isRight: true);
+                player.PutInOrder();
                 Seconds(0.5);
                 player.Press(Scenes.Find<PutSentenceInCorrectOrderContinueButton>()!.Button);
                 break;
@@ -151,20 +151,6 @@ public sealed class LessonsByHand : GameTest
         {
             player.Press(first.Get<Button>()!);
             player.Press(then.Get<Button>()!);
-            Frames(3);
-        }
-    }
-
-    private static void PutInOrder(Hands player, bool isRight)
-    {
-        var sentence = Scenes.Find<AnswerByBlocksDataContainer>()!;
-        var free = sentence.BlocksInResult.Where(static place => place.Value < 0).Select(static place => place.Key).Order().ToList();
-        if (!isRight)
-            free.Reverse();
-        foreach (var place in free)
-        {
-            player.Press(Scenes.FindAll<AnswerByBlockElementDataContainer>()
-                .First(element => !element.IsResult && element.Block.Value!.Position == place).Get<Button>()!);
             Frames(3);
         }
     }
