@@ -22,6 +22,7 @@ var measurements = new Dictionary<string, Action<long>>
     ["texts"] = _ => Texts.Measure(),
     ["words"] = _ => Dictionaries.Measure(),
     ["questions"] = _ => TestGeneration.Measure(),
+    ["next question"] = _ => NextQuestions.Measure(),
 };
 if (args is [var name, var began])
 {
@@ -58,6 +59,9 @@ Print("looking up a word, memory", $"{words[3]:0} bytes", "", "0 bytes");
 var questions = Median("questions", 3);
 Print("a test of 30 questions", $"{questions[0]:0.00} ms", $"{questions[0] * 60 / 1000:0.00} x a 60 Hz frame", "1 x");
 Print("with ten times the words", "", $"{questions[1]:0.0} x the time", "5 x");
+// One disturbance of the machine would be the longest frame of a run.
+var next = Enumerable.Range(0, 7).Min(_ => Run("next question")[0]);
+Print("the next question, longest frame", $"{next:0.00} ms", $"{next * 60 / 1000:0.00} x a 60 Hz frame", "1 x");
 
 static void Print(string what, string measured, string compared, string aim) =>
     Console.WriteLine($"{what,-34}{measured,-12}{compared,-36}aim {aim}");
