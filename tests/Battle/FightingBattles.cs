@@ -1,5 +1,7 @@
 using Audio;
 using InputSystemTools;
+using PlayFabHelper;
+using SaveSystem;
 using UIFlow;
 
 namespace Tests.BattleTests;
@@ -58,6 +60,24 @@ public sealed class FightingBattles : GameTest
         ReachTest();
         Assert.Same(next, Battle.BattleData);
         Assert.True(Runner.IsTestRunning);
+    }
+
+    [Fact]
+    public void The_total_of_the_best_scores_waits_in_the_slot_to_be_sent()
+    {
+        var slot = $"{SaveFolders.GetDefaultSaveFolder()}/slot";
+        var leaderboards = Assets.Load<PlayFabLeaderboardSaveDataHolder>("Saves/Leaderboards");
+        leaderboards.Load(slot);
+        Scores.SaveBattleScore("rival1", 900, save: false);
+        Scores.SaveBattleScore("onishi", 1500, save: false);
+        Assert.False(leaderboards.HasScores);
+        Frames(2);
+        Assert.Equal("""{"K":"battles","S":2400,"D":true}""", Assert.Single(leaderboards.ReadData(slot)!.E!).ToString());
+
+        leaderboards.Load(slot);
+        var ranking = Assets.Load<LeaderboardData>("Battles/Leaderboard");
+        Scenes.Find<LeaderboardUpdater>()!.SendScoreToLeaderboard(1000);
+        Assert.Equal((2400, true), (leaderboards.GetScore(ranking), leaderboards.IsScoreDirty(ranking)));
     }
 
     [Fact]
