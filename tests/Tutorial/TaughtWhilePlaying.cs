@@ -53,7 +53,7 @@ public sealed class TaughtWhilePlaying : TitleTest
             Push(gamepad.LeftStick, 0, 0);
 
         Player.Transform.Position = Scenes.FindAll<NPCInteractable>().Single(static somebody => somebody.NpcData.Key == "pombel").Transform.Position - new Vector2(0, 1);
-        Seconds(0.2);
+        Seconds(2);
         Assert.Equal("talking", Current);
         Seconds(8);
         SavePicture("tutorial");

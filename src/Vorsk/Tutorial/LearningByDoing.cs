@@ -1,0 +1,42 @@
+using RPG2D;
+using Tools;
+using Tutorial;
+
+// Tutorials that come when they are needed, and go when the player does what they teach.
+
+/// <summary>Begins a tutorial when its object has been seen for a moment in which nothing else was explained.</summary>
+public sealed class TutorialStarterOnSight : Component
+{
+    private const double DelaySec = 1.5;
+
+    [Authored] private TutorialData _tutorial = null!;
+    [Authored] private TutorialsSavedDataHolder _tutorialSavedData = null!;
+
+    protected override void OnEnabled() => TutorialManager.Instance?.CurrentTutorial
+        .Select(static current => current == null ? After.Seconds(DelaySec) : Observable.Never<Unit>())
+        .Switch()
+        .Where(_ => TutorialOptions.Instance.Enable.Value && !_tutorialSavedData.IsTutorialCompleted(_tutorial))
+        .Subscribe(_ => TutorialManager.Instance.StartTutorial(_tutorial))
+        .AddToEnabled(this);
+}
+
+/// <summary>Ends a tutorial as soon as the player uses the keys or buttons of which it speaks.</summary>
+public sealed class TutorialFinisherOnAction : TutorialFinisher
+{
+    [Authored] private InputAction _action = null!;
+
+    protected override void OnUpdate()
+    {
+        if (_action.PerformedThisFrame)
+            FinishTutorial();
+    }
+}
+
+/// <summary>Ends a tutorial as soon as the player turns to anybody or anything.</summary>
+public sealed class TutorialFinisherOnInteraction : TutorialFinisher
+{
+    protected override void OnStarted() => this.GetAbove<Interactor>()!.OnInteractionStarted
+        .Where(static target => target is not AutoInteractor)
+        .Subscribe(_ => FinishTutorial())
+        .AddTo(this);
+}
