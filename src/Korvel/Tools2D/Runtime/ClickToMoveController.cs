@@ -142,7 +142,9 @@ public sealed class ClickToMoveController : Component
     /// </summary>
     private Queue<Vector2>? FindWayRound(Vector2 origin, Vector2 destination)
     {
-        var target = origin + Vector2.Round((destination - origin) / _pathfindingCellSize) * _pathfindingCellSize;
+        if (FindRoom(origin, destination) is not { } target)
+            return null;
+
         var places = _pathFinder.GetPath(origin + _collider.Offset, target + _collider.Offset)?.ToArray();
         if (places == null)
             return null;
@@ -159,6 +161,27 @@ public sealed class ClickToMoveController : Component
         }
 
         return path;
+    }
+
+    /// <summary>The place of the search's grid that is nearest to the destination and free; none where all beside it are taken.</summary>
+    private Vector2? FindRoom(Vector2 origin, Vector2 destination)
+    {
+        var middle = Vector2.Round((destination - origin) / _pathfindingCellSize);
+        Vector2? best = null;
+        for (var i = 0; i < 9; i++)
+        {
+            var place = origin + (middle + new Vector2(i % 3 - 1, i / 3 - 1)) * _pathfindingCellSize;
+            if ((best == null || Vector2.Distance(place, destination) < Vector2.Distance(best.Value, destination)) && HasRoom(place))
+                best = place;
+        }
+
+        return best;
+    }
+
+    private bool HasRoom(Vector2 place)
+    {
+        PhysicsWorld.FindInCircle(place + _collider.Offset, _pathfindingCellSize / 2, _layersForRaycast, _found);
+        return _found.TrueForAll(collider => collider.IsTrigger || collider == _collider);
     }
 
     /// <summary>True when the walker fits through without touching anything.</summary>
