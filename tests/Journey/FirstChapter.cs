@@ -35,6 +35,7 @@ public sealed class FirstChapter : Newcomer
     [Theory]
     [InlineData("keyboard")]
     [InlineData("gamepad")]
+    [InlineData("mouse")]
     public void Leads_from_the_first_launch_to_the_first_won_battle(string device)
     {
         TakeUp(device);

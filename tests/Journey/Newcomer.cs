@@ -12,7 +12,7 @@ using UITools;
 namespace Tests.JourneyTests;
 
 /// <summary>Somebody who plays with one device and does only what the screen offers: reads, answers, learns, and walks on.</summary>
-public abstract class Newcomer : TitleTest
+public abstract partial class Newcomer : TitleTest
 {
     /// <summary>Seconds for which a player watches without being asked for anything.</summary>
     private const double Patience = 40;
@@ -21,7 +21,6 @@ public abstract class Newcomer : TitleTest
 
     private string _device = "";
     private Hands _hands = null!;
-    private readonly HashSet<Key> _held = [];
     private double _watched;
     private string _plan = "";
 
@@ -117,8 +116,6 @@ public abstract class Newcomer : TitleTest
         return true;
     }
 
-    // --- Talking
-
     private bool Talk()
     {
         if (_plan == "give" && FindGiving() is { } giving)
@@ -174,8 +171,6 @@ public abstract class Newcomer : TitleTest
             Tap(Input.Gamepad!.South);
     }
 
-    // --- Learning
-
     private bool Learn()
     {
         var lesson = LessonManager.Instance.Get<LessonDataContainer>()!;
@@ -217,8 +212,6 @@ public abstract class Newcomer : TitleTest
         }
     }
 
-    // --- Fighting
-
     private bool Fight()
     {
         if (TopScreen == "BattleResult")
@@ -242,144 +235,6 @@ public abstract class Newcomer : TitleTest
             Press(Scenes.FindAll<CloseScreenButton>().Last().Button);
             Seconds(0.5);
             return true;
-        }
-    }
-
-    // --- Walking
-
-    private void Meet(MapObject place)
-    {
-        var interactor = Player.Get<Interactor>()!;
-        var middle = place.Area.Width > 0 ? place.Area.Center : place.Position + new Vector2(0, 0.75f);
-        bool IsMeant(IInteractable? target) => target is Component something && IsPartOf(something.Object, place.Name);
-        // The mouse chooses by itself among what is in reach.
-        bool IsInReach() => IsMeant(interactor.Target.Value) || (_device == "mouse" && Scenes.FindAll<IInteractable>().Exists(thing => IsMeant(thing) && interactor.IsPartOfTargetCandidate(thing)));
-        for (var tries = 0; !IsInReach(); tries++)
-        {
-            Assert.True(tries < 5, $"\"{place}\" is out of reach at {Player.Transform.Position}, beside \"{(interactor.Target.Value as Component)?.Object.Path()}\".");
-            Walk(_device == "mouse" ? middle : place.Position, IsInReach);
-            for (var frames = 0; frames < 10 && !IsInReach() && CanWalk; frames++)
-                Steer(place.Position - Player.Transform.Position);
-            Stand();
-            PlayUntil(HasTime, $"the way to {place}");
-        }
-
-        if (_device == "mouse")
-            ClickAt(middle);
-        else
-            Interact();
-        Seconds(0.5);
-    }
-
-    private static bool IsPartOf(SceneObject thing, string name) => thing.Name == name || (thing.Parent is { } parent && IsPartOf(parent, name));
-
-    /// <summary>Turns to whoever or whatever is in reach.</summary>
-    private void Interact()
-    {
-        if (_device == "mouse")
-            Press(Scenes.Find<InteractionButton>()!.Button);
-        else if (_device == "keyboard")
-            Tap(Key.E);
-        else
-            Tap(Input.Gamepad!.South);
-    }
-
-    private void Leave(MapObject door)
-    {
-        var (scene, way) = (Scenes.Active, door.Facing().ToVector2());
-        bool HasLeft() => Scenes.Active != scene || !CanWalk;
-        Walk(door.Position - way * 0.75f, HasLeft);
-        Walk(door.Position, HasLeft);
-        for (var frames = 0; frames < 60 && !HasLeft(); frames++)
-            Steer(way);
-        Stand();
-        Assert.True(HasLeft(), $"\"{door}\" leads nowhere from {Player.Transform.Position}.");
-    }
-
-    private void Walk(Vector2 goal, Func<bool> isThere)
-    {
-        if (isThere())
-            return;
-
-        var way = FindWay(Player.Transform.Position, goal);
-        for (var i = 0; i < way.Count && !isThere() && CanWalk; i++)
-            if (_device != "mouse")
-                for (var frames = 0; frames < 60 && !isThere() && CanWalk && Vector2.Distance(Player.Transform.Position, way[i]) > 0.1f; frames++)
-                    Steer(way[i] - Player.Transform.Position);
-            else if (i % 12 == 11 || i == way.Count - 1)
-            {
-                ClickAt(i == way.Count - 1 ? goal : way[i]);
-                for (var frames = 0; frames < 300 && !isThere() && CanWalk && Player.Get<ClickToMoveController>()!.IsMoving; frames++)
-                    Frames();
-            }
-
-        Stand();
-    }
-
-    private void Stand()
-    {
-        Steer(Vector2.Zero);
-        Seconds(0.1);
-    }
-
-    /// <summary>Holds what leads there: arrow keys or the stick. The mouse does it by clicks.</summary>
-    private void Steer(Vector2 way)
-    {
-        if (_device == "gamepad")
-        {
-            Input.Feed(InputEvent.Move(Input.Gamepad!.LeftStick, way.Length() > 0.05f ? Vector2.Normalize(way) : Vector2.Zero));
-            Frames();
-            return;
-        }
-
-        if (_device == "mouse" && way != Vector2.Zero)
-            ClickAt(Player.Transform.Position + Vector2.Normalize(way) * 0.5f);
-
-        foreach (var (key, isHeld) in ((Key, bool)[])[(Key.Right, way.X > 0.05f), (Key.Left, way.X < -0.05f), (Key.Up, way.Y > 0.05f), (Key.Down, way.Y < -0.05f)])
-            if (isHeld && _device == "keyboard" && _held.Add(key))
-                Input.Feed(InputEvent.Press(Input.Keyboard[key]));
-            else if (!isHeld && _held.Remove(key))
-                Input.Feed(InputEvent.Release(Input.Keyboard[key]));
-        Frames();
-    }
-
-    private static void ClickAt(Vector2 place)
-    {
-        var seen = Camera.Main!.ToScreen(place);
-        Click(seen.X, seen.Y);
-    }
-
-    /// <summary>The way over free ground to the place that is nearest to the goal.</summary>
-    private static List<Vector2> FindWay(Vector2 start, Vector2 goal)
-    {
-        const float Cell = 0.25f;
-        var (mask, found) = (Player.Get<Body>()!.Meets, new List<Collider>());
-        var (from, open, best) = (new Dictionary<Point, Point> { [Point.Zero] = Point.Zero }, new Queue<Point>([Point.Zero]), Point.Zero);
-        while (open.TryDequeue(out var cell))
-        {
-            if (Vector2.Distance(PlaceOf(cell), goal) < Vector2.Distance(PlaceOf(best), goal) - 0.01f)
-                best = cell;
-            foreach (var next in (Point[])[cell + new Point(1, 0), cell - new Point(1, 0), cell + new Point(0, 1), cell - new Point(0, 1)])
-                if (!from.ContainsKey(next) && IsFree(PlaceOf(next)))
-                {
-                    from[next] = cell;
-                    open.Enqueue(next);
-                }
-        }
-
-        var way = new List<Vector2>();
-        for (; best != Point.Zero; best = from[best])
-            way.Add(PlaceOf(best));
-        way.Reverse();
-        return way;
-
-        Vector2 PlaceOf(Point cell) => start + cell.ToVector2() * Cell;
-
-        bool IsFree(Vector2 place)
-        {
-            // Whoever stands close to something still gets away from it.
-            PhysicsWorld.FindInCircle(place + new Vector2(0, 0.1875f), Vector2.Distance(place, start) < 0.6f ? 0.2f : 0.3f, mask, found);
-            return found.TrueForAll(static collider => collider.IsTrigger || collider.Object.Tag == "Player");
         }
     }
 }
