@@ -41,3 +41,13 @@ public sealed class SmartTestPerformedAchievementData : AchievementWithProgressD
 
     public override int GetCurrentValue() => _savedData.SmartTestCount;
 }
+
+/// <summary>Counts the finished tests of one grammar point, conjugation or kanji.</summary>
+public sealed class FocusTestPerformedAchievementData : AchievementWithProgressData
+{
+    [Authored] private FocusTestSavedDataHolder _savedData = null!;
+
+    public override ReadOnlyReactiveValue<int> CurrentValueProperty => _savedData.OnFocusTestDone.OncePerFrame().DeriveOn(GetCurrentValue);
+
+    public override int GetCurrentValue() => _savedData.TotalFocusTestCount;
+}
