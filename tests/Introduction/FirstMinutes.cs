@@ -1,7 +1,10 @@
+using Audio;
+using Dialogue;
 using RPG2D;
 using SaveSystem;
-using SceneTools;
 using Tests.GameFlowTests;
+using Tutorial;
+using UIFlow;
 
 namespace Tests.IntroductionTests;
 
@@ -117,11 +120,30 @@ public sealed class FirstMinutes : TitleTest
     }
 
     [Fact]
-    public void A_replay_shows_only_the_writing_and_returns_to_where_it_was_opened()
+    public void The_rival_is_called_what_the_player_guessed()
     {
         Scenes.OpenOnTopNow("Scenes/plane_cabin");
         Seconds(1);
-        AdditionalSceneLoader.Instance.LoadAdditionalScene("Scenes/Introduction", transitionIn: false, transitionOut: false);
+        NPCDialogueManager.Instance.StartDialogueWithNPC(Assets.Load<DialogueNodeData>("Story/Nodes/rival/guess"), Assets.Load<NPCData>("Story/People/rival"));
+        for (var presses = 0; presses < 12; presses++)
+        {
+            Tap(Key.Enter);
+            Seconds(0.5);
+        }
+
+        Assert.Equal("Noa", Assets.Load<CharacterNameSavedDataHolder>("Saves/RivalName").CharacterName);
+    }
+
+    [Fact]
+    public void A_replay_shows_only_the_writing_and_returns_to_where_it_was_opened()
+    {
+        TutorialOptions.Instance.Enable.Value = false;
+        Scenes.OpenOnTopNow("Scenes/plane_cabin");
+        Seconds(1);
+        Assets.Load<UIScreen>("Screens/Lessons").Open();
+        Seconds(1);
+        SavePicture("lesson list");
+        ClickOn("Ask Pombel");
         Seconds(8);
         Assert.Equal((true, IntroductionScreenType.Sentence), (Introduction.IsReplay, Shown));
         Introduction.ReturnToPreviousStep();
@@ -132,6 +154,7 @@ public sealed class FirstMinutes : TitleTest
         Introduction.GoToNextStep();
         Seconds(4);
         Assert.Null(Scenes.Find("Scenes/Introduction"));
+        Assert.Equal(("Lessons", "plane"), (OpenScreens, GameMusicPlayer.Instance.GetCurrentMusic()?.Name));
         Assert.NotNull(Scenes.Find<Interactor>());
     }
 

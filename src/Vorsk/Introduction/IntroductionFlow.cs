@@ -79,3 +79,12 @@ public sealed class IntroductionBackButton : BasicButton
             _introductionData.ReturnToPreviousStep();
     }
 }
+
+/// <summary>Lets Pombel tell again how Japanese is written, over whatever the player is doing.</summary>
+public sealed class IntroductionReplayButton : BasicButton
+{
+    [Authored] private IntroductionData _introductionData = null!;
+
+    public override void ClickAction() =>
+        AdditionalSceneLoader.Instance.LoadAdditionalScene(_introductionData.IntroductionScenePath, transitionIn: false, transitionOut: false);
+}
