@@ -112,6 +112,20 @@ public sealed class TaughtWhilePlaying : TitleTest
     }
 
     [Fact]
+    public void Nobody_is_kept_waiting_for_somebody_who_has_gone()
+    {
+        Tap(Key.Up);
+        var pombel = Scenes.FindAll<NPCInteractable>().Single(static somebody => somebody.NpcData.Key == "pombel");
+        Player.Transform.Position = pombel.Transform.Position - new Vector2(0, 1);
+        Seconds(3);
+        Assert.Equal("talking", Current);
+
+        Player.Transform.Position = new Vector2(-20, -20);
+        Seconds(0.5);
+        Assert.Equal("", Current);
+    }
+
+    [Fact]
     public void Whoever_wants_no_tutorials_sees_none()
     {
         TutorialManager.Instance.FinishTutorial(TutorialManager.Instance.CurrentTutorial.Value!);

@@ -18,6 +18,13 @@ public sealed class TutorialStarterOnSight : Component
         .Where(_ => TutorialOptions.Instance.Enable.Value && !_tutorialSavedData.IsTutorialCompleted(_tutorial))
         .Subscribe(_ => TutorialManager.Instance.StartTutorial(_tutorial))
         .AddToEnabled(this);
+
+    /// <summary>Nobody can be asked to press what has gone: whoever stood there may have walked on.</summary>
+    protected override void OnDisabled()
+    {
+        if (TutorialManager.Instance is { } manager && manager.CurrentTutorial.Value == _tutorial)
+            manager.FinishTutorial(_tutorial);
+    }
 }
 
 /// <summary>Ends a tutorial as soon as the player uses the keys or buttons of which it speaks.</summary>
