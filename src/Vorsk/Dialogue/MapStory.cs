@@ -40,7 +40,11 @@ public sealed class MapStory : Component
         place.Name = spot.Name;
         place.Transform.Position = spot.Position;
         foreach (var direction in place.GetAllBelow<DirectionDataContainer>(includeInactive: true))
+        {
             direction.SetDirection(spot.Facing());
+            direction.Object.Raise(spot);
+        }
+
         if (spot.Kind == "door")
             foreach (var door in place.GetAllBelow<TriggerOnWalkerWithTagEnter2D>(includeInactive: true))
                 spot.AddCollider(door.Object);

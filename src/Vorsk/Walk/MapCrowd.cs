@@ -16,10 +16,20 @@ public sealed class MapCrowd : Component
     {
         foreach (var spot in Scenes.Find<SceneMap>()!.Map.OfKind("bubbles"))
             if (spot.Properties["figure"] is { } figure)
-                Add(spot, figure);
+                Add(spot, figure).Raise(spot);
+            else
+                AddHidden(spot);
     }
 
-    private void Add(MapObject spot, string figure)
+    /// <summary>Somebody who can be heard, but belongs to the picture of the map.</summary>
+    private void AddHidden(MapObject spot)
+    {
+        var somebody = new SceneObject(spot.Name);
+        somebody.Transform.Position = spot.Position;
+        somebody.SetParent(Object);
+    }
+
+    private SceneObject Add(MapObject spot, string figure)
     {
         // "cast/mio" walks or stands, "animals/cat_ginger sit_0" keeps this pose. Birds are only drawn from the side.
         var words = figure.Split(' ');
@@ -33,7 +43,7 @@ public sealed class MapCrowd : Component
         if (rests)
         {
             somebody.GetBelow<RestingAnimal>()!.Pose(FindPoses(words[0], words[1], spot), spot.Facing() == Direction2D.Left);
-            return;
+            return somebody;
         }
 
         var element = Assets.Find<SkinElementData>("Figures/" + words[0]) ?? throw Unknown(figure, spot);
@@ -42,6 +52,7 @@ public sealed class MapCrowd : Component
         somebody.Get<CharacterSkinDataContainer>()!.SetValue(skin);
         somebody.Get<DirectionDataContainer>()!.SetDirection(spot.Facing());
         somebody.Get<RandomWalkerAI>()?.SetWalkArea(spot.Area);
+        return somebody;
     }
 
     /// <summary>The named sprite and all others of the same pose.</summary>

@@ -31,6 +31,7 @@ public sealed class MapMarks : Component
         actor.Name = spot.Name;
         actor.Get<CharacterSkinDataContainer>()!.SetValue(skin);
         actor.Get<DirectionDataContainer>()!.SetDirection(spot.Facing());
+        actor.Raise(spot);
         return actor;
     }
 }

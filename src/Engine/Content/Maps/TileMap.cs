@@ -7,7 +7,7 @@ namespace Engine2D;
 public sealed class TileMap
 {
     /// <summary>Pixels of a cell, and so of a unit.</summary>
-    internal const int CellSize = Camera.PixelsPerUnit;
+    public const int CellSize = Camera.PixelsPerUnit;
 
     private const uint NumberBits = 0x0FFFFFFF;
 

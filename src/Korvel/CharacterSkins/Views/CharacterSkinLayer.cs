@@ -112,6 +112,9 @@ public sealed class CharacterSkinElementRenderer : CharacterSkinLayer
 
     private SpriteRenderer _renderer = null!;
 
+    /// <summary>How far above the ground the character is: on a seat or a roof, which else would be drawn over them.</summary>
+    public float Height { get; set; }
+
     public override void Hide() => _renderer.Enabled = false;
 
     protected override void OnCreated()
@@ -125,7 +128,7 @@ public sealed class CharacterSkinElementRenderer : CharacterSkinLayer
     protected override void Prepare(SkinElementData element, bool isVisible)
     {
         _renderer.Enabled = isVisible;
-        _renderer.Raised = (element.GetSortOrder() + _sortOrderOffset) * LayerStep;
+        _renderer.Raised = Height + (element.GetSortOrder() + _sortOrderOffset) * LayerStep;
     }
 
     protected override void Show(Sprite? sprite, bool flip) => (_renderer.Sprite, _renderer.FlipX) = (sprite, flip);
