@@ -25,6 +25,8 @@ public sealed class FirstChapter : Newcomer
         ("noodleDebt.learnDots", ["talk/counter"]),
         ("noodleDebt.followCat", ["door/street", "door/garden", "talk/pond"]),
         ("noodleDebt.beatRival", ["talk/gate"]),
+        ("noodleDebt.learnNumbers", ["door/street", "door/shop", "talk/counter 1", "talk/counter 2"]),
+        ("noodleDebt.payBill", ["talk/counter"]),
     ];
 
     private static QuestSaveDataHolder Progress => Assets.Load<QuestSaveDataHolder>("Saves/Quests");
@@ -36,7 +38,7 @@ public sealed class FirstChapter : Newcomer
     [InlineData("keyboard")]
     [InlineData("gamepad")]
     [InlineData("mouse")]
-    public void Leads_from_the_first_launch_to_the_first_won_battle(string device)
+    public void Leads_from_the_first_launch_over_the_first_battle_to_the_paid_bill(string device)
     {
         TakeUp(device);
         StartGame();

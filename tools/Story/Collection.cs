@@ -56,7 +56,7 @@ public sealed partial class Collection : IStoryKind
 
     private static string WriteFeature(ScriptRecord feature, StoryBook book)
     {
-        if (feature.One("by") is { } by)
+        if (feature.One("by") is { } by && !book.Script.Has("notice", feature.Key))
             Deeds.Add(by, feature, UnlockFeature(feature), book);
         return book.AddAsset(PathOf("feature", feature.Key), "FeatureData", new()
         {

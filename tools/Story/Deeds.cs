@@ -110,12 +110,13 @@ public sealed class Deeds : IStoryKind
         {
             ["QuestStarter"] = new JsonObject { ["questSaveData"] = "Saves/Quests", ["quest"] = "Story/" + Quests.PathOf(book.Script.Find("quest", action[1], node).Key) },
         },
-        "feature" => Collection.UnlockFeature(book.Script.Find("feature", action[1], node)),
+        "feature" => Ways.Tell(action[1], book, node) ?? Collection.UnlockFeature(book.Script.Find("feature", action[1], node)),
         "loot" => Collection.Loot(book.Script.Find("item", action[1], node), int.Parse(action[2])),
         "lesson" => book.FindLesson(action[1]) is not { } lesson ? null
             : new() { ["LessonStarter"] = new JsonObject { ["minigameData"] = lesson, ["lessonSavedData"] = "Saves/Lessons" } },
         "scene" => Ways.GoTo(action[1], book, node) ?? Ways.Tell("unbuilt", book, node),
-        "screen" or "game" or "enable" => Ways.Tell(action[1], book, node),
+        // What a screen shows is unlocked first, and told about there.
+        "game" or "enable" => Ways.Tell(action[1], book, node),
         _ => null,
     };
 
