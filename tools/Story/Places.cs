@@ -89,6 +89,9 @@ public sealed class Places : IStoryKind
             interaction["isInfoBox"] = true;
 
         var described = new JsonObject { ["ObjectWithDialogueInteractable"] = interaction };
+        // The map shows the thing, the dialogue a picture of it.
+        if (thing.One("picture") is [var picture])
+            described.Insert(0, "SpriteRenderer", new JsonObject { ["sprite"] = picture, ["enabled"] = false });
         AddSelector(described, thing, book);
         return described;
     }
