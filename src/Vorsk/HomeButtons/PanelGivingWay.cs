@@ -6,7 +6,7 @@ public sealed class PanelGivingWay : Component
     private const float FadedAlpha = 0.2f, FadeSec = 0.2f;
 
     /// <summary>How far somebody in reach may be from the player's feet, with their whole height, in units of the scene.</summary>
-    private static readonly Vector2 Nearness = new(2, 3);
+    private static readonly Vector2 Nearness = new(1.25f, 3);
 
     private Interactor? _player;
     private CanvasGroup _group = null!;
