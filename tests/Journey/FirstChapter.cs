@@ -1,3 +1,4 @@
+using Localization;
 using Quest;
 
 namespace Tests.JourneyTests;
@@ -35,14 +36,15 @@ public sealed class FirstChapter : Newcomer
     private const string Break = "torbekLuggage.pickBag";
 
     [Theory]
-    [InlineData("keyboard")]
-    [InlineData("gamepad")]
-    [InlineData("mouse")]
-    public void Leads_from_the_first_launch_over_the_first_battle_to_the_paid_bill(string device)
+    [InlineData("keyboard", "en")]
+    [InlineData("gamepad", "en")]
+    [InlineData("mouse", "fr")]
+    public void Leads_from_the_first_launch_over_the_first_battle_to_the_paid_bill(string device, string language)
     {
         TakeUp(device);
         StartGame();
-        Press((Button)Widget("New game"));
+        LocalizationManager.Instance.SetLanguage(language);
+        Press((Button)Widget("NewGame"));
         foreach (var (objective, visits) in Errands)
         {
             if (objective == Break)

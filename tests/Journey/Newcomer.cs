@@ -105,7 +105,7 @@ public abstract partial class Newcomer : TitleTest
         if (Scenes.FindAll<IntroductionPlayerNameButton>() is { Count: > 0 } names)
             return Turn(() => Press(names[0].Button));
 
-        var done = Scenes.FindAll<Button>().Find(static button => button.GetBelow<Label>()?.Text == "That is me");
+        var done = Scenes.FindAll<Button>().Find(static button => button.Object.Name == "Confirm");
         return Turn(done == null ? GoOn : () => Press(done));
     }
 
