@@ -61,4 +61,30 @@ public sealed class QuestsOfTheStory : GameTest
             Progress.CompleteObjective(quest, quest.GetObjective("planeToJapan." + objective)!, autoSwitchToQuest: true);
         }
     }
+
+    [Fact]
+    public void A_prefecture_is_known_once_the_last_of_its_lessons_is_passed_in_any_order()
+    {
+        EnterWorld();
+        var lessons = Assets.Load<LessonsSavedDataHolder>("Saves/Lessons");
+        lessons.Load(Slot);
+        var quest = Assets.Load<global::Quest.Quest>("Story/Quests/kagawaStamp");
+        var known = quest.GetObjective("kagawaStamp.learnKagawa")!;
+        Progress.StartQuest(quest, autoSwitchToQuest: true);
+
+        foreach (var group in (int[])[3, 1, 2, 10, 9, 4, 5, 6, 8])
+            Pass(group);
+        Assert.False(Progress.IsObjectiveCompleted(known));
+
+        Pass(7);
+        Assert.True(Progress.IsObjectiveCompleted(known));
+
+        void Pass(int group)
+        {
+            var lesson = Assets.Load<LessonData>($"Lessons/p1g{group}");
+            lessons.CompleteLesson(lesson, save: false);
+            LessonsEvents.Instance.LessonFinished(success: true, lesson);
+            Seconds(1);
+        }
+    }
 }

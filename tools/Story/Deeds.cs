@@ -19,15 +19,9 @@ public sealed class Deeds : IStoryKind
             return;
         }
 
-        if (by is ["lesson", var lesson, .. { Length: > 0 } others])
+        if (by is ["lesson", _, _, ..])
         {
-            // All of them count, in any order: each waits for the one before.
-            var rest = new JsonArray(Combine(record, NoticeLesson(others[0], book)!, effect));
-            rest[0]!["active"] = false;
-            var first = Combine(record, NoticeLesson(lesson, book)!, new() { ["ObjectEnabler"] = new JsonObject { ["gameObject"] = "#" + NameOf(record) } });
-            first["name"] = NameOf(record) + ".first";
-            first["children"] = rest;
-            book.Deeds.Add(first);
+            book.Deeds.Add(AfterAll(by[1..], record, effect, book));
             return;
         }
 
@@ -56,6 +50,24 @@ public sealed class Deeds : IStoryKind
                     book.Deeds.Add(After(node, effect, book));
 
         book.AddTemplate("Deeds", new() { ["children"] = book.Deeds });
+    }
+
+    /// <summary>All lessons count, in any order: each waits for the one before.</summary>
+    private static JsonObject AfterAll(string[] lessons, ScriptRecord record, JsonObject effect, StoryBook book)
+    {
+        JsonObject Notice(string lesson) => NoticeLesson(lesson, book) ?? throw record.Error($"There is no lesson \"{lesson}\".");
+
+        var deed = Combine(record, Notice(lessons[^1]), effect);
+        for (var i = lessons.Length - 2; i >= 0; i--)
+        {
+            deed["active"] = false;
+            var before = Combine(record, Notice(lessons[i]), new() { ["ObjectEnabler"] = new JsonObject { ["gameObject"] = "#" + deed["name"] } });
+            before["name"] = $"{NameOf(record)}.{lessons[i]}";
+            before["children"] = new JsonArray(deed);
+            deed = before;
+        }
+
+        return deed;
     }
 
     private static JsonObject? Describe(string[] by, ScriptRecord record, StoryBook book) => by[0] switch

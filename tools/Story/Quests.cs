@@ -25,7 +25,7 @@ public sealed class Quests : IStoryKind
                 case "lessons":
                     prefecture++;
                     foreach (var lesson in lessons.Rows.Values.Where(row => row["Prefecture"] == $"{prefecture}"))
-                        quests[record.Key].Objectives.Add(WriteLessonObjective($"{record.Key}.{lesson["Key"]}", lesson["Key"], book));
+                        quests[record.Key].Objectives.Add(WriteLessonObjective($"{record.Key}.{lesson["Key"]}", lesson["Key"], record, book));
                     break;
             }
 
@@ -59,19 +59,23 @@ public sealed class Quests : IStoryKind
         if (texts.Length > 1)
             described["objectiveHint"] = book.AddText(texts[1], $"quest/{objective.Key}/hint", objective);
 
+        var type = TypeOf(by[0]);
         if (by is ["words", var prefecture, var groups])
         {
             var (first, last) = (int.Parse(groups.Split('-')[0]), int.Parse(groups.Split('-')[1]));
             described["prefecture"] = int.Parse(prefecture);
             described["groups"] = new JsonArray([.. Enumerable.Range(first, last - first + 1).Select(static group => JsonValue.Create(group))]);
             described["wordSavedData"] = "Saves/Words";
+
+            // Words are known once their lessons are passed.
+            by = ["lesson", .. Enumerable.Range(first, last - first + 1).Select(group => $"p{prefecture}g{group}")];
         }
 
         var isGift = by is ["gift", _, var person, ..] && !person.Contains('|');
         if (isGift)
             Gifts.Count(described, by[1..], objective, book);
 
-        var path = book.AddAsset(PathOf(objective.Key), isGift ? "NPCGiftRelatedQuestObjective" : TypeOf(by[0]), described);
+        var path = book.AddAsset(PathOf(objective.Key), isGift ? "NPCGiftRelatedQuestObjective" : type, described);
         if (by is ["reach", var place] && place.Split('.') is [_, _])
             WriteArrival(place.Replace('.', '_'), objective, book);
         else
@@ -87,8 +91,9 @@ public sealed class Quests : IStoryKind
         _ => "QuestObjective",
     };
 
-    private static string WriteLessonObjective(string key, string lesson, StoryBook book)
+    private static string WriteLessonObjective(string key, string lesson, ScriptRecord record, StoryBook book)
     {
+        Deeds.Add(["lesson", lesson], record, Completer(key), book);
         var description = new JsonObject { ["key"] = lesson, ["dictionary"] = "Text/LessonTitles" };
         return book.AddAsset(PathOf(key), "CompleteLessonObjective", new() { ["key"] = key, ["description"] = description });
     }
