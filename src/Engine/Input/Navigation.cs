@@ -39,7 +39,9 @@ public static class Navigation
             .Bind("Keyboard/up,left,down,right");
         Submit = new InputAction(ActionKind.Button)
             .Bind("Gamepad/south")
-            .Bind("Keyboard/enter");
+            .Bind("Keyboard/enter")
+            .Bind("Keyboard/space")
+            .Bind("Keyboard/e");
         Cancel = new InputAction(ActionKind.Button)
             .Bind("Gamepad/east")
             .Bind("Keyboard/escape");

@@ -74,7 +74,7 @@ public static class Focus
         Edited?.TakeTyping();
         if (Navigation.Step != Point.Zero)
             Move(Navigation.Step);
-        if (Navigation.Submit.PressedThisFrame && Selected is { } submitted)
+        if (Navigation.Submit.PressedThisFrame && !IsTyped && Selected is { } submitted)
             Submit(submitted);
         if (Navigation.Cancel.PressedThisFrame && EventReceivers.Find<ICancel>(Selected) is { } cancelled)
         {
@@ -89,6 +89,9 @@ public static class Focus
     private static Selectable? SelectedWidget => Usable(Selected);
 
     private static TextField? Edited => Selected?.Get<TextField>() is { IsEditing: true } edited ? edited : null;
+
+    /// <summary>Where text is typed, keys that write confirm nothing.</summary>
+    private static bool IsTyped => Edited != null && (Input.Keyboard[Key.Space].PressedThisFrame || Input.Keyboard[Key.E].PressedThisFrame);
 
     internal static void Reset() => (_selected, Highlighted, IsByKeys, _cancelledIn) = (null, null, false, -1);
 

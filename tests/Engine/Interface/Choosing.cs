@@ -46,7 +46,7 @@ public sealed class Choosing : InterfaceTest
         Click(800, 20);
         Assert.False(dropdown.IsOpen);
         Assert.Equal([1], Heard);
-        Tap(Key.Enter);
+        Tap(Key.Space);
         Assert.False(dropdown.IsOpen);
     }
 

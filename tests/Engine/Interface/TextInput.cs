@@ -48,6 +48,9 @@ public sealed class TextInput : InterfaceTest
         HeardNow("changed さ", "changed さく");
         Assert.Equal(64, CaretX(field), 2.0);
 
+        Tap(Key.Space);
+        Tap(Key.E);
+        HeardNow();
         Tap(Key.Enter);
         HeardNow("submitted さく", "edited さく");
         Type("x");

@@ -104,7 +104,11 @@ public sealed class InteractionController : Component, IControlMapper
         if (listen)
         {
             _interactionActionRef.Enable();
-            _listening.Disposable = _interactionActionRef.Performed.Subscribe(_ => Interact());
+            _listening.Disposable = _interactionActionRef.Performed.Subscribe(_ =>
+            {
+                if (!InputUtils.IsButtonSubmitted())
+                    Interact();
+            });
         }
         else
         {
