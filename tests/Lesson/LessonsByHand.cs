@@ -51,6 +51,38 @@ public sealed class LessonsByHand : GameTest
     }
 
     [Fact]
+    public void Who_types_as_a_newcomer_is_told_which_letters_are_meant()
+    {
+        Start("p0g1");
+        PlayWhile(HandsWith("keyboard"), static () => State.IsLessonPage() || Run.CurrentExercice.Value is not TextAnswerBasedExercice text || text.GetCorrectAnswer() != "こんにちは");
+        Assert.Equal(["ko", "chi/ti", "ni", "ha", "n/nn"], Scenes.FindAll<KeyNewKanaRomajiView>().Select(static romaji => romaji.Get<Label>()!.Text).Where(static text => text.Length > 0));
+
+        Write("konn");
+        Assert.Null(Help);
+        Write("ichiwa");
+        Assert.Contains("press n i", Help);
+        for (var kana = 0; kana < 3; kana++)
+            Tap(Key.Backspace);
+        Write("nichiwa");
+        Assert.Contains("h a", Help);
+        Tap(Key.Backspace);
+        Write("ha");
+        Assert.Null(Help);
+        Tap(Key.Enter);
+        Frames(2);
+        Assert.True(Run.CurrentExercice.Value!.IsFinished());
+
+        static void Write(string letters)
+        {
+            foreach (var letter in letters)
+            {
+                Type($"{letter}");
+                Frames(2);
+            }
+        }
+    }
+
+    [Fact]
     public void Pages_offer_only_ways_that_lead_somewhere()
     {
         Start("p1g1");
@@ -76,6 +108,8 @@ public sealed class LessonsByHand : GameTest
         Assert.Equal("", Ways);
         Assert.NotEqual(1, Scenes.Find<LessonExitButtonScaleAnimator>()!.Rect.LocalScale.X);
     }
+
+    private static string? Help => Scenes.Find<TypingSlipHelpView>() is { } help && help.IsShown() ? help.GetBelow<Label>()!.Text : null;
 
     private static string Ways => string.Join(' ', new (string Name, Component? Button)[]
     {

@@ -15,6 +15,13 @@ public sealed class KanaRomanjiView : BasicText
         this.GetAbove<KanaDataContainer>()!.Property.Subscribe(kana => SetText(kana?.GetRomanjiText() ?? "")).AddTo(this);
 }
 
+/// <summary>Shows its object, on which romaji stand, unless the player wants kana without them.</summary>
+public sealed class KanaRomajiDisplayer : Component
+{
+    protected override void OnCreated() =>
+        GameOptions.Instance.HideRomajiIndicationsForKana.Property.Subscribe(isHidden => Object.SetActive(!isHidden)).AddTo(this);
+}
+
 /// <summary>Gives the text on its object the colour of the kana's script.</summary>
 public sealed class KanaTextColorApplier : Component
 {

@@ -1,0 +1,34 @@
+using InputSystemTools;
+using Japanese;
+
+/// <summary>Tells on a key how its kana is read and typed, as long as that kana is new to the player. Only lessons have new kana.</summary>
+public sealed class KeyNewKanaRomajiView : Component
+{
+    private KeyboardCharKey _key = null!;
+    private Label _label = null!;
+    private List<Kana>? _newKana;
+    private char _shown;
+
+    protected override void OnStarted()
+    {
+        _key = this.GetAbove<KeyboardCharKey>()!;
+        _label = this.Get<Label>()!;
+        this.GetAbove<LessonNewKanaDataContainer>()?.NewKanaProperty.Subscribe(kana =>
+        {
+            _newKana = kana;
+            Show(_key.Value);
+        }).AddTo(this);
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (_key.Value != _shown)
+            Show(_key.Value);
+    }
+
+    private void Show(char character)
+    {
+        _shown = character;
+        _label.Text = _newKana?.Find(kana => kana.Value is [var only] && only == character)?.GetRomanjiText() ?? "";
+    }
+}
