@@ -1,5 +1,6 @@
 using Dialogue;
 using InputSystemTools;
+using Japanese.VirtualKeyboards;
 
 namespace Tests.DialogueTests;
 
@@ -39,6 +40,18 @@ public sealed class GivenAnswers : GameTest
 
         Tap(Key.Backspace);
         Write("zu");
+        Assert.Equal("steward/water", Node);
+    }
+
+    [Fact]
+    public void A_corrected_kana_only_needs_its_dots()
+    {
+        Ask("steward/offer");
+        Write("misu");
+        Assert.Equal("み<color=#D04648>す</color>", OnScreenVirtualKeyboard.Instance.ValueProperty.Value);
+
+        OnScreenVirtualKeyboard.Instance.GetBelow<KeyboardDakutenKey>()!.TriggerAction();
+        Write("");
         Assert.Equal("steward/water", Node);
     }
 

@@ -1,12 +1,12 @@
 using RPG2D;
 
-/// <summary>Lets the player see and click on what lies under a panel of the world, as long as it could be in reach.</summary>
+/// <summary>Lets the player see and click on what lies under a panel of the world: themselves, and whom they could turn to.</summary>
 public sealed class PanelGivingWay : Component
 {
     private const float FadedAlpha = 0.2f, FadeSec = 0.2f;
 
-    /// <summary>How far somebody in reach may be from the player's feet, with their whole height, in units of the scene.</summary>
-    private static readonly Vector2 Nearness = new(1.25f, 3);
+    /// <summary>Half the width and the height of somebody with the mark above them, in units of the scene.</summary>
+    private static readonly Vector2 Body = new(0.6f, 2.2f);
 
     private Interactor? _player;
     private CanvasGroup _group = null!;
@@ -20,13 +20,19 @@ public sealed class PanelGivingWay : Component
         if (!_player.Exists() || Camera.Main is not { } camera)
             return;
 
-        var feet = _player.Transform.Position;
-        var near = Area.Between(camera.ToScreen(feet - new Vector2(Nearness.X, 0)), camera.ToScreen(feet + Nearness));
-        var isInTheWay = near.Overlaps(Area.Between(Rect.ToWorld(Rect.Area.Min), Rect.ToWorld(Rect.Area.Max)));
+        var panel = Area.Between(Rect.ToWorld(Rect.Area.Min), Rect.ToWorld(Rect.Area.Max));
+        var isInTheWay = Covers(panel, _player.Transform, camera)
+            || _player.Target.Value is { } target && Covers(panel, target.Transform, camera);
         if (isInTheWay != _group.BlocksPointer)
             return;
 
         _group.BlocksPointer = !isInTheWay;
         _group.FadeTo(isInTheWay ? FadedAlpha : 1, FadeSec);
+    }
+
+    private static bool Covers(Area panel, Transform somebody, Camera camera)
+    {
+        var feet = somebody.Position;
+        return panel.Overlaps(Area.Between(camera.ToScreen(feet - new Vector2(Body.X, 0)), camera.ToScreen(feet + Body)));
     }
 }

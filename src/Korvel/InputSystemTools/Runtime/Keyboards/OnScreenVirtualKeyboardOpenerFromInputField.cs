@@ -10,16 +10,7 @@ public sealed class OnScreenVirtualKeyboardOpenerFromInputField : Component
     private readonly SerialDisposable _keyboard = new();
     private TextField _inputField = null!;
 
-    protected override void OnCreated() => _inputField = this.Get<TextField>()!;
-
-    protected override void OnEnabled() => _inputField.Selected
-        .Where(static _ => InputUtils.RequireOnScreenKeyboard())
-        .Subscribe(_ => Open())
-        .AddToEnabled(this);
-
-    protected override void OnDisabled() => _keyboard.Disposable = null;
-
-    private void Open()
+    public void Open()
     {
         var keyboard = OnScreenVirtualKeyboard.Instance;
         keyboard.Open(
@@ -39,6 +30,15 @@ public sealed class OnScreenVirtualKeyboardOpenerFromInputField : Component
             keyboard.OnSubmit.Subscribe(Submit),
             keyboard.OnClose.Subscribe(_ => _keyboard.Disposable = null));
     }
+
+    protected override void OnCreated() => _inputField = this.Get<TextField>()!;
+
+    protected override void OnEnabled() => _inputField.Selected
+        .Where(static _ => InputUtils.RequireOnScreenKeyboard())
+        .Subscribe(_ => Open())
+        .AddToEnabled(this);
+
+    protected override void OnDisabled() => _keyboard.Disposable = null;
 
     private void StopEditing()
     {

@@ -77,8 +77,8 @@ public sealed class VirtualKeyboardInputData : Component
         _onInputSubmit.OnNext(Value);
     }
 
-    /// <summary>The null character for an empty text.</summary>
-    public char GetLastChar() => Value.Length > 0 ? Value[^1] : '\0';
+    /// <summary>What a key would change next, also where it lies in a tag. The null character for an empty text.</summary>
+    public char GetLastChar() => (_cleanBalises ? Value.WithoutBBCode() : Value) is [.., var last] ? last : '\0';
 
     /// <summary>Empties the text, and tells so even when it was empty.</summary>
     public void Reset() => _value.SetValue("", forceNotify: true);
