@@ -7,4 +7,4 @@ set DOTNET_CLI_TELEMETRY_OPTOUT=1
 where dotnet >nul 2>nul || (echo The .NET SDK 10 is missing. Get it from https://dotnet.microsoft.com/download& exit /b 1)
 
 dotnet build "%~dp0Kotonoha.slnx" --nologo -v q "-clp:ErrorsOnly;NoSummary" || exit /b 1
-dotnet test "%~dp0tests\Tests.csproj" --no-build --nologo -v m %*
+dotnet test "%~dp0tests\Tests.csproj" --no-build --nologo -v m --blame-hang-timeout 5m --blame-hang-dump-type none %*

@@ -8,6 +8,9 @@ namespace Tests;
 /// </summary>
 public abstract partial class GameTest : IDisposable
 {
+    /// <summary>In seconds of the game. Whoever plays for longer waits for something that never comes.</summary>
+    private const double LongestTest = 3600;
+
     private readonly List<string> _openedLinks = [];
     private readonly string _dataFolder = Path.Combine(Path.GetTempPath(), $"game-test-{Guid.NewGuid():N}");
 
@@ -39,6 +42,8 @@ public abstract partial class GameTest : IDisposable
     {
         for (var i = 0; i < count; i++)
             Engine.Advance(1 / 60.0);
+        if (Time.Unscaled > LongestTest)
+            throw new TimeoutException("The test has played for an hour, but what it waits for has not come.");
     }
 
     /// <summary>Runs frames until so many seconds have passed.</summary>

@@ -63,8 +63,9 @@ public static class Engine
         PhysicsWorld.Reset();
         PointerEvents.Reset();
         Input.Reset();
-        foreach (var reset in Resets)
-            reset();
+        // Code that is used here for the first time registers meanwhile.
+        for (var i = 0; i < Resets.Count; i++)
+            Resets[i]();
         Assets.Reset();
         Tween.Reset();
         Routine.Reset();

@@ -139,6 +139,24 @@ public sealed class Scrolling : InterfaceTest
         }
     }
 
+    [Theory]
+    [InlineData(344, 472.0909f, 0.5f)]
+    [InlineData(298, 2707.6667f, 0.4f)]
+    [InlineData(200, 2689.3635f, 0)]
+    public void Steps_end_with_the_content_whatever_its_measures(float window, float content, float pivot)
+    {
+        var view = OpenView();
+        view.Window.SizeDelta = new Vector2(200, window);
+        (view.Content.Pivot, view.Content.SizeDelta) = (new Vector2(0.5f, pivot), new Vector2(0, content));
+        view.VerticalPosition = 0.3f;
+
+        var steps = 0;
+        foreach (var way in (int[])[-1, 1, -1])
+            while (steps < 1000 && view.TakeStep(new Point(0, way)))
+                steps++;
+        Assert.InRange(steps, 3, 100);
+    }
+
     [Fact]
     public void A_long_list_fills_only_the_rows_that_are_seen()
     {

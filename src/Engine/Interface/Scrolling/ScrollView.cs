@@ -21,6 +21,9 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IPointe
     /// <summary>Slower movement, in units a second, is none.</summary>
     private const float LeastSpeed = 10;
 
+    /// <summary>A shorter way, in units, is only a trace of computing; following it would never come to rest.</summary>
+    private const float LeastWay = 0.05f;
+
     [Authored] private RectTransform _content = null!;
     [Authored] private bool _isVertical = true;
     [Authored] private bool _isHorizontal;
@@ -199,7 +202,7 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IPointe
     {
         var way = offset - Offset;
         way = new Vector2(_isHorizontal ? -way.X : 0, _isVertical ? way.Y : 0);
-        if (way == Vector2.Zero)
+        if (way.Length() < LeastWay)
             return;
 
         _content.LocalPosition += way;
