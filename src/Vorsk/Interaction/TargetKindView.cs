@@ -1,0 +1,17 @@
+using RPG2D;
+
+/// <summary>Says what the player would do with the present target: people are talked to, everything else is looked at.</summary>
+public sealed class TargetKindView : Component
+{
+    [Authored] private InteractorTargetReactiveVariable _target = null!;
+    [Authored] private SceneObject _talk = null!;
+    [Authored] private SceneObject _look = null!;
+
+    protected override void OnCreated() => _target.CurrentTarget.Subscribe(Refresh).AddTo(this);
+
+    private void Refresh(IInteractable? target)
+    {
+        _talk.SetActive(target is NPCInteractable);
+        _look.SetActive(target is not NPCInteractable);
+    }
+}
