@@ -18,11 +18,16 @@ public sealed class StoryInTheWorld : GameTest
         _quests = Assets.Load<QuestSaveDataHolder>("Saves/Quests");
     }
 
+    /// <summary>What the marks over people promise.</summary>
+    private static IEnumerable<string> LessonsInTheAir => Scenes.FindAll<LessonReactiveDataContainer>()
+        .Where(static mark => mark.GetAbove<NPCInteractable>() != null).Select(static mark => mark.Value!.Id);
+
     private static string Node => Assets.Load<ReactiveDialogueNodeDataHolder>("Dialogue/CurrentNode").Value?.Id ?? "none";
 
     [Fact]
     public void People_say_what_fits_the_story()
     {
+        Assert.Equal(["Lessons/p1g2"], LessonsInTheAir);
         Meet("talk/clock");
         Assert.Equal("Story/Nodes/torbek/clock", Node);
         Assert.Equal("torbek", NPCDialogueManager.Instance.CurrentNPC?.Key);

@@ -15,7 +15,7 @@ public sealed class Battles : IStoryKind
     /// <summary>Lets somebody who can be talked into a battle start it, with a star above them while they would.</summary>
     public static void AddOffer(JsonObject person, ScriptRecord talk, StoryBook book)
     {
-        if (FindOffer(talk, book) is not { } node)
+        if (Conversations.ReachableFrom(talk, book).FirstOrDefault(static node => node.All("do").Any(IsBattle)) is not { } node)
             return;
 
         person["TriggerAfterDialogue"] = new JsonObject { ["lastDialogueNode"] = "Dialogue/EndNode", ["trigger"] = Conversations.ReferTo(node.Key, book, talk) };
@@ -67,26 +67,6 @@ public sealed class Battles : IStoryKind
         described["introductionText"] = book.AddText(before, "battle/" + battle.Key, battle);
         described["endDialogues"] = new JsonArray(book.AddText(won, $"battle/{battle.Key}/won", battle), book.AddText(lost, $"battle/{battle.Key}/lost", battle));
         return book.AddAsset(PathOf(battle.Key), "BattleData", described);
-    }
-
-    /// <summary>The first node that leads from the conversation into a battle.</summary>
-    private static ScriptRecord? FindOffer(ScriptRecord talk, StoryBook book)
-    {
-        var (open, seen) = (new Queue<string>(talk.All("when").Concat(talk.All("else")).Select(static line => line[^1])), new HashSet<string>());
-        while (open.TryDequeue(out var key))
-        {
-            if (!seen.Add(key) || !book.Script.Has("node", key))
-                continue;
-
-            var node = book.Script.Find("node", key, talk);
-            if (node.All("do").Any(IsBattle))
-                return node;
-
-            foreach (var next in node.All("next").Concat(node.All("answer")).SelectMany(static line => line))
-                open.Enqueue(next);
-        }
-
-        return null;
     }
 
     private static bool IsBattle(string[] action) => action[0] == "battle";

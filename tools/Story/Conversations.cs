@@ -11,6 +11,22 @@ public sealed class Conversations : IStoryKind
     public static string? ReferTo(string node, StoryBook book, ScriptRecord record) =>
         node == "end" ? null : "Story/" + PathOf(book.Script.Find("node", node, record).Key);
 
+    /// <summary>All nodes that a talk can come to, whatever the player has done and answers.</summary>
+    public static IEnumerable<ScriptRecord> ReachableFrom(ScriptRecord talk, StoryBook book)
+    {
+        var (open, seen) = (new Queue<string>(talk.All("when").Concat(talk.All("else")).Select(static line => line[^1])), new HashSet<string>());
+        while (open.TryDequeue(out var key))
+        {
+            if (!seen.Add(key) || !book.Script.Has("node", key))
+                continue;
+
+            var node = book.Script.Find("node", key, talk);
+            yield return node;
+            foreach (var next in node.All("next").Concat(node.All("answer")).SelectMany(static line => line))
+                open.Enqueue(next);
+        }
+    }
+
     public void Write(StoryBook book)
     {
         foreach (var node in book.Script.All("node"))

@@ -78,8 +78,29 @@ public sealed class Places : IStoryKind
         };
         AddSelector(person, talk, book);
         Battles.AddOffer(person, talk, book);
+        var marks = new JsonArray([.. Conversations.ReachableFrom(talk, book).SelectMany(node => MarkLessons(node, book))]);
+        if (marks.Count > 0)
+            person["children"] = marks;
         return person;
     }
+
+    /// <summary>Marks a teacher while the next talk can lead to the lesson. It is started by the deed after the node, so the trigger here rests.</summary>
+    private static IEnumerable<JsonObject> MarkLessons(ScriptRecord node, StoryBook book) =>
+        from action in node.All("do")
+        where action[0] == "lesson" && book.FindLesson(action[1]) != null
+        select new JsonObject
+        {
+            ["name"] = "lesson." + action[1],
+            ["TriggerAfterDialogue"] = new JsonObject
+            {
+                ["enabled"] = false, ["lastDialogueNode"] = "Dialogue/EndNode", ["trigger"] = Conversations.ReferTo(node.Key, book, node),
+            },
+            ["LessonStarter"] = Deeds.Act(action, node, book)!["LessonStarter"]!.DeepClone(),
+            ["LessonVisualIndicatorBasedOnDialogueAndObjectiveCompletionSpawner"] = new JsonObject
+            {
+                ["questSaveData"] = Progress, ["indicatorTemplate"] = "World/LessonMark",
+            },
+        };
 
     private static JsonObject DescribeThing(ScriptRecord thing, StoryBook book)
     {

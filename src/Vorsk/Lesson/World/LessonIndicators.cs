@@ -59,7 +59,7 @@ public class LessonVisualIndicatorSpawner : Component
     }
 }
 
-/// <summary>Marks somebody only while talking to them leads to the lesson.</summary>
+/// <summary>Marks somebody only while talking to them leads to the lesson. Who gives several has an object below them for each.</summary>
 public sealed class LessonVisualIndicatorBasedOnDialogueAndObjectiveCompletionSpawner : LessonVisualIndicatorSpawner
 {
     [Authored] private QuestSaveDataHolder _questSaveData = null!;
@@ -74,7 +74,7 @@ public sealed class LessonVisualIndicatorBasedOnDialogueAndObjectiveCompletionSp
     {
         base.OnCreated();
         _dialogueNodeTrigger = this.Get<TriggerAfterDialogue>()!.DialogueTrigger;
-        _dialogueSelector = this.Get<IDialogueSelector>()!;
+        _dialogueSelector = this.GetAbove<IDialogueSelector>()!;
         _questSaveData.OnObjectiveCompleted.Subscribe(_ => RefreshDisplayStatus()).AddTo(this);
     }
 }
