@@ -8,10 +8,14 @@ internal sealed class Playback(Voice voice)
     /// <summary>Seconds; longer clips are decoded while they play.</summary>
     private const double LongestWhole = 5;
 
+    /// <summary>Seconds in which music and other endless sounds die away when somebody stops them.</summary>
+    private const double Farewell = 0.5;
+
     private ClipStream? _stream;
     private SoundEffectInstance? _instance;
     private float _gain = -1;
     private float _pitch = -1;
+    private double? _stoppedAt;
 
     public AudioClip Clip => voice.Clip;
 
@@ -20,6 +24,8 @@ internal sealed class Playback(Voice voice)
     {
         if (_instance == null)
             return Begin();
+        if (DiesAway(_instance))
+            return true;
 
         // The device does not notice a change of looping until it plays again.
         var isStopped = _stream != null ? !_stream.GoOn(voice.IsLooping) : _instance.State == SoundState.Stopped;
@@ -41,6 +47,21 @@ internal sealed class Playback(Voice voice)
     }
 
     private bool Stands => AudioMixer.IsPaused || voice.Pitch == 0;
+
+    private bool DiesAway(SoundEffectInstance instance)
+    {
+        if (!voice.IsStopped || !voice.IsLooping || Stands)
+            return false;
+
+        _stoppedAt ??= AudioMixer.Now;
+        var left = 1 - (AudioMixer.Now - _stoppedAt.Value) / Farewell;
+        if (left <= 0)
+            return false;
+
+        instance.Volume = voice.Gain * (float)left;
+        _stream?.GoOn(loops: true);
+        return true;
+    }
 
     private bool Begin()
     {

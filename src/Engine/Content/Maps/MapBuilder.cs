@@ -145,7 +145,7 @@ internal sealed class MapBuilder
         solid.AddCollider(group, isTrigger: false);
     }
 
-    /// <summary>A map that notes the colour of its night has lamps.</summary>
+    /// <summary>A map that notes the colour of its night has lamps. They give back what the night takes, and no more.</summary>
     private void AddLight()
     {
         if (_map.Properties["ambient"] is not { } ambient)
@@ -160,6 +160,7 @@ internal sealed class MapBuilder
             light.Transform.LocalPosition = lamp.Position;
             light.OuterRadius = lamp.Properties.Number("radius", 48) / TileMap.CellSize;
             light.InnerRadius = light.OuterRadius / 3;
+            light.Color = new Color(255 - color.R, 255 - color.G, 255 - color.B);
         }
     }
 
