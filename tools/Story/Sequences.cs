@@ -138,7 +138,7 @@ public sealed class Sequences : IStoryKind
             "wait" => Step("WaitAction", ("waitSec", Number(values[0]))),
             "fade" => Step("ScreenFadeAction", ("fadeIn", values[0] == "in")),
             "particles" => Step("ParticlePlayAction", ("particleStarter", "#" + values[0])),
-            "sound" => Step("PlaySoundAction", ("source", "#"), ("sound", book.AddAsset("Sounds/" + values[0], "GameSound", new() { ["value"] = "Sounds/" + values[0] }))),
+            "sound" => Step("PlaySoundAction", ("source", "#"), ("sound", book.AddSound(values[0]))),
             "music" when values[0] == "back" => Step("ResumeBackgroundMusicAction"),
             "music" => Step("PlayMusicAction", ("music", "Music/" + values[0])),
             "camera" => Step("SetCameraTargetAction", ("cameraFollower", "@Camera"), ("target", who), ("transitionDurationSec", Number(values[1]))),

@@ -40,6 +40,8 @@ public sealed partial class StoryBook
         return AddTemplate(path, values);
     }
 
+    public string AddSound(string name) => AddAsset("Sounds/" + name, "GameSound", new() { ["value"] = "Sounds/" + name });
+
     /// <summary>Writes an object to a path below "content/Story" and gives the reference to it.</summary>
     public string AddTemplate(string path, JsonObject values)
     {

@@ -51,8 +51,8 @@ public sealed class Ways : IStoryKind
     {
         var (to, way) = (door.Properties["to"], new JsonArray());
         var destination = book.FindScene(to);
-        var closed = Describe("Closed", door, Tell(destination == null ? "unbuilt" : "closed", book, book.Script.All("place").First()));
-        var open = destination == null ? null : Describe("Open", door, Teleporter(destination, door.Properties["spawn"], "fading", book));
+        var closed = Describe("Closed", door, Tell(destination == null ? "unbuilt" : "closed", book, book.Script.All("place").First()), book);
+        var open = destination == null ? null : Describe("Open", door, Teleporter(destination, door.Properties["spawn"], "fading", book), book);
         if (open == null)
             way.Add(closed);
         else if (FindKey(door, book) is not { } key)
@@ -69,7 +69,7 @@ public sealed class Ways : IStoryKind
         book.AddTemplate($"Places/{door.Map}/door/{door.Name}", new() { ["children"] = way });
     }
 
-    private static JsonObject Describe(string name, MapSpot door, JsonObject? effect)
+    private static JsonObject Describe(string name, MapSpot door, JsonObject? effect, StoryBook book)
     {
         var described = new JsonObject
         {
@@ -77,6 +77,8 @@ public sealed class Ways : IStoryKind
         };
         foreach (var (type, values) in effect ?? [])
             described[type] = values?.DeepClone();
+        if (name == "Open" && door.Properties.TryGetValue("sound", out var sound))
+            described["GameSoundPlayer"] = PlaySound(sound, book);
         return described;
     }
 
@@ -98,11 +100,21 @@ public sealed class Ways : IStoryKind
         {
             var floor = button.One("do")![1];
             var effect = floor == lift.Properties["floor"] ? Tell("floor", book, button)
-                : lift.Properties.TryGetValue("floor" + floor, out var map) && book.FindScene(map) is { } scene ? Teleporter(scene, lift.Properties["spawn"], "fading", book)
+                : lift.Properties.TryGetValue("floor" + floor, out var map) && book.FindScene(map) is { } scene ? Ride(scene, lift, book)
                 : Tell("unbuilt", book, button);
             book.AddEvent(lift.Map, Deeds.After(button, effect ?? [], book));
         }
     }
+
+    private static JsonObject Ride(string destination, MapSpot lift, StoryBook book)
+    {
+        var ride = Teleporter(destination, lift.Properties["spawn"], "fading", book);
+        ride["AudioSource"] = new JsonObject();
+        ride["GameSoundPlayer"] = PlaySound("lift", book);
+        return ride;
+    }
+
+    private static JsonObject PlaySound(string sound, StoryBook book) => new() { ["clip"] = book.AddSound(sound) };
 
     private static JsonObject Teleporter(string destination, string? spawn, string covering, StoryBook book)
     {

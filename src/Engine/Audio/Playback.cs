@@ -8,8 +8,8 @@ internal sealed class Playback(Voice voice)
     /// <summary>Seconds; longer clips are decoded while they play.</summary>
     private const double LongestWhole = 5;
 
-    /// <summary>Seconds in which music and other endless sounds die away when somebody stops them.</summary>
-    private const double Farewell = 0.5;
+    /// <summary>Seconds in which a sound dies away when somebody stops it; music and other endless sounds take longer.</summary>
+    private const double Farewell = 0.1, LongFarewell = 0.5;
 
     private ClipStream? _stream;
     private SoundEffectInstance? _instance;
@@ -50,16 +50,16 @@ internal sealed class Playback(Voice voice)
 
     private bool DiesAway(SoundEffectInstance instance)
     {
-        if (!voice.IsStopped || !voice.IsLooping || Stands)
+        if (!voice.IsStopped || Stands)
             return false;
 
         _stoppedAt ??= AudioMixer.Now;
-        var left = 1 - (AudioMixer.Now - _stoppedAt.Value) / Farewell;
+        var left = 1 - (AudioMixer.Now - _stoppedAt.Value) / (voice.IsLooping ? LongFarewell : Farewell);
         if (left <= 0)
             return false;
 
         instance.Volume = voice.Gain * (float)left;
-        _stream?.GoOn(loops: true);
+        _stream?.GoOn(voice.IsLooping);
         return true;
     }
 

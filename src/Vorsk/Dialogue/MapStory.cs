@@ -20,7 +20,7 @@ public sealed class MapStory : Component
         Assets.Find<Template>($"{folder}/events")?.Copy(Object);
         foreach (var spot in map.Map.Objects)
             if (Kinds.Contains(spot.Kind)
-                && (Assets.Find<Template>($"{folder}/{spot}") ?? Assets.Find<Template>($"Story/Places/everywhere/{spot}")) is { } template)
+                && FindTemplate(spot.ToString()) is { } template)
                 Add(template, spot, map.ObjectOf(spot));
     }
 
@@ -30,8 +30,11 @@ public sealed class MapStory : Component
             return;
 
         foreach (var somebody in crowd.Object.GetChildren())
-            Assets.Find<Template>($"{Folder}/bubbles/{somebody.Name}")?.Copy(somebody);
+            FindTemplate("bubbles/" + somebody.Name)?.Copy(somebody);
     }
+
+    private static Template? FindTemplate(string spot) =>
+        Assets.Find<Template>($"{Folder}/{spot}") ?? Assets.Find<Template>("Story/Places/everywhere/" + spot);
 
     /// <summary>What a thing says belongs to its picture. Places that the map gives an area answer in all of it, a point answers around it.</summary>
     private void Add(Template template, MapObject spot, SceneObject? picture)

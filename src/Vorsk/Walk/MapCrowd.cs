@@ -9,8 +9,10 @@ using Tools2D;
 public sealed class MapCrowd : Component
 {
     [Authored] private Template _person = null!;
+    [Authored] private Template _onlooker = null!;
     [Authored] private Template _stroller = null!;
     [Authored] private Template _resting = null!;
+    [Authored] private Template _bird = null!;
 
     protected override void OnCreated()
     {
@@ -34,15 +36,18 @@ public sealed class MapCrowd : Component
         // "cast/mio" walks or stands, "animals/cat_ginger sit_0" keeps this pose. Birds are only drawn from the side.
         var words = figure.Split(' ');
         var strolls = spot.Area.Width > 0;
-        if (!strolls && words.Length == 1 && Assets.Find<Sprite>(figure + "/down_0") == null)
+        var isBird = !strolls && words.Length == 1 && Assets.Find<Sprite>(figure + "/down_0") == null;
+        if (isBird)
             words = [figure, "right_0"];
         var rests = words.Length > 1;
-        var somebody = (rests ? _resting : strolls ? _stroller : _person).Copy(Object);
+        var sits = spot.Properties.Number("raised") > 0;
+        var somebody = (isBird ? _bird : rests ? _resting : strolls ? _stroller : sits ? _person : _onlooker).Copy(Object);
         somebody.Name = spot.Name.Length > 0 ? spot.Name : words[0];
         somebody.Transform.Position = strolls ? spot.Area.PickRandomPoint() : spot.Position;
         if (rests)
         {
             somebody.GetBelow<RestingAnimal>()!.Pose(FindPoses(words[0], words[1], spot), spot.Facing() == Direction2D.Left);
+            somebody.Get<ShyBird>()?.SetWings(FindPoses(words[0], "fly_0", spot));
             return somebody;
         }
 
@@ -55,15 +60,16 @@ public sealed class MapCrowd : Component
         return somebody;
     }
 
-    /// <summary>The named sprite and all others of the same pose.</summary>
+    /// <summary>The named sprite and all others of the same pose. A bird on its feet also pecks and calls.</summary>
     private static Sprite[] FindPoses(string figure, string first, MapObject spot)
     {
         var sheet = Assets.Find<SpriteSheet>("Sprites/" + figure) ?? throw Unknown(figure, spot);
         var pose = first[..(first.IndexOf('_') + 1)];
+        string[] alike = pose switch { "" => [], "right_" => [pose, "peck_", "caw_"], _ => [pose] };
         return
         [
             sheet.Find(first) ?? throw Unknown($"{figure} {first}", spot),
-            .. sheet.Sprites.Where(sprite => sprite.Name != first && pose.Length > 0 && sprite.Name.StartsWith(pose)),
+            .. sheet.Sprites.Where(sprite => sprite.Name != first && alike.Any(sprite.Name.StartsWith)),
         ];
     }
 

@@ -1,0 +1,16 @@
+/// <summary>Lets things of the map live on by themselves: maples lose leaves, chimneys smoke.</summary>
+public sealed class MapLife : Component
+{
+    [Authored] private LivingPicture[] _pictures = [];
+
+    protected override void OnCreated()
+    {
+        var map = Scenes.Find<SceneMap>()!;
+        foreach (var thing in map.Map.Objects)
+            if (map.ObjectOf(thing) is { } shown && Array.Find(_pictures, picture => picture.Sprite == shown.Get<SpriteRenderer>()?.Sprite) is { } living)
+                living.Life.Copy(Object).Transform.Position = thing.Position + living.From;
+    }
+}
+
+/// <param name="From">Where its life begins, from its foot.</param>
+public sealed record LivingPicture(Sprite Sprite, Template Life, Vector2 From);
