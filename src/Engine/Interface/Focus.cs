@@ -98,6 +98,10 @@ public static class Focus
     private static void Move(Point step)
     {
         var from = Edited ?? Highlighted;
+        // Who still holds the direction of a walk when a screen opens has chosen nothing on it yet.
+        if (from == null && !Navigation.Move.PressedThisFrame)
+            return;
+
         IsByKeys = true;
         if (from != null && from.TakesStep(step))
         {

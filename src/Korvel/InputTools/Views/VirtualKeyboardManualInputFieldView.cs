@@ -12,6 +12,7 @@ public sealed class VirtualKeyboardManualInputFieldView : Component
     [Authored] private VirtualKeyboardInputData _inputData = null!;
 
     private TextField _inputField = null!;
+    private bool _isHandedIn;
 
     protected override void OnCreated() => _inputField = this.Get<TextField>()!;
 
@@ -25,7 +26,9 @@ public sealed class VirtualKeyboardManualInputFieldView : Component
             .Subscribe(change => Show(change.Text))
             .AddTo(this);
         _inputData.CaretPosition.Subscribe(MoveCaret).AddTo(this);
-        _inputField.Changed.Merge(_inputField.Submitted).Subscribe(TakeText).AddTo(this);
+        _inputData.OnInputSubmit.Subscribe(_ => _isHandedIn = true).AddTo(this);
+        _inputField.Changed.Subscribe(TakeTyped).AddTo(this);
+        _inputField.Submitted.Subscribe(TakeText).AddTo(this);
     }
 
     protected override void OnLateUpdate()
@@ -47,6 +50,24 @@ public sealed class VirtualKeyboardManualInputFieldView : Component
     {
         if (!_inputField.IsEditing)
             _inputField.CaretPosition = position;
+    }
+
+    /// <summary>
+    /// What is typed after an answer was handed in begins the next one. The room beyond the limit is for letters
+    /// that become the last kana; after that nothing more fits in.
+    /// </summary>
+    private void TakeTyped(string text)
+    {
+        var (typed, before, limit) = (text, _inputData.Value.WithoutBBCode(), _inputData.CharLimit.Value);
+        if (_isHandedIn && typed.Length > before.Length && typed.StartsWith(before, StringComparison.Ordinal))
+            typed = typed[before.Length..];
+        else if (limit > 0 && typed.Length > limit && !typed.AsSpan(0, limit).ContainsAnyInRange('A', 'z'))
+            typed = typed[..limit];
+
+        _isHandedIn = false;
+        if (typed != text)
+            _inputField.SetSilently(typed);
+        TakeText(typed);
     }
 
     private void TakeText(string text)
