@@ -83,6 +83,25 @@ public sealed class LessonsByHand : GameTest
     }
 
     [Fact]
+    public void Typing_after_a_wrong_answer_begins_the_next_one()
+    {
+        var player = HandsWith("keyboard");
+        Start("p1g1");
+        while (State.IsLessonPage())
+        {
+            player.Press(Scenes.Find<LessonContinueButton>()!.Button);
+            Seconds(0.8);
+        }
+
+        var exercice = (TextAnswerBasedExercice)Run.CurrentExercice.Value!;
+        player.Write(new string('な', exercice.GetCorrectAnswer().Length));
+        Assert.False(exercice.IsFinished());
+        Seconds(0.4);
+        player.Write(exercice.GetCorrectAnswer());
+        Assert.True(exercice.IsFinished());
+    }
+
+    [Fact]
     public void Pages_offer_only_ways_that_lead_somewhere()
     {
         Start("p1g1");

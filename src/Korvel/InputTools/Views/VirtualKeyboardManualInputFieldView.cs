@@ -53,21 +53,20 @@ public sealed class VirtualKeyboardManualInputFieldView : Component
     }
 
     /// <summary>
-    /// What is typed after an answer was handed in begins the next one. The room beyond the limit is for letters
-    /// that become the last kana; after that nothing more fits in.
+    /// The room beyond the limit is for letters that become the last kana. After that nothing more fits in,
+    /// but what is typed after the answer was handed in begins the next one.
     /// </summary>
     private void TakeTyped(string text)
     {
-        var (typed, before, limit) = (text, _inputData.Value.WithoutBBCode(), _inputData.CharLimit.Value);
-        if (_isHandedIn && typed.Length > before.Length && typed.StartsWith(before, StringComparison.Ordinal))
-            typed = typed[before.Length..];
-        else if (limit > 0 && typed.Length > limit && !typed.AsSpan(0, limit).ContainsAnyInRange('A', 'z'))
-            typed = typed[..limit];
+        var limit = _inputData.CharLimit.Value;
+        if (limit > 0 && text.Length > limit && !text.AsSpan(0, limit).ContainsAnyInRange('A', 'z'))
+        {
+            text = _isHandedIn ? text[limit..] : text[..limit];
+            _inputField.SetSilently(text);
+        }
 
         _isHandedIn = false;
-        if (typed != text)
-            _inputField.SetSilently(typed);
-        TakeText(typed);
+        TakeText(text);
     }
 
     private void TakeText(string text)

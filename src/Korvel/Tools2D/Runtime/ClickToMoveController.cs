@@ -75,6 +75,7 @@ public sealed class ClickToMoveController : Component
         for (var ahead = _pathfindingCellSize; _isEnabled && ahead <= FrontDistance; ahead += _pathfindingCellSize)
             if (FindWayRound(origin, destination - new Vector2(0, ahead)) is { Count: > 0 } path)
             {
+                path.Enqueue(destination);
                 Begin(path);
                 return;
             }
