@@ -80,6 +80,10 @@ public sealed class PlayedLessons : GameTest
         Start("p1g1");
         Play(exercices: 1);
         AssertEnd("explanation", "page かばん", "write かばん", "page どこ");
+
+        Restart();
+        LoadSlot();
+        Assert.Equal(7, Lessons.GetNotCompletedLesson("p1g1")!.NStepFinished);
     }
 
     [Fact]

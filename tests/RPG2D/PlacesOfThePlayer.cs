@@ -32,7 +32,7 @@ public sealed class PlacesOfThePlayer : GameTest
         Hold(Key.D);
         Seconds(2);
         Release(Key.D);
-        Frames(3);
+        Seconds(2);
         var left = Player.Transform.Position;
         Assert.True(left.X > 376 / 16f + 3);
         Scenes.OpenEmpty();

@@ -18,6 +18,7 @@ public sealed class PlayerPositionSavedDataHolder : JsonBasedSaveData<Serializab
 
     private Vector2 _playerPosition = UnknownPosition;
     private string _sceneTag = "";
+    private bool _isWritten = true;
 
     public Vector2 PlayerWordPosition => _playerPosition;
 
@@ -27,12 +28,10 @@ public sealed class PlayerPositionSavedDataHolder : JsonBasedSaveData<Serializab
 
     public void UpdatePlayerPosition(Vector2 position, string sceneTag, bool save)
     {
-        if (position.IsAlmostEqualTo(_playerPosition) && sceneTag == _sceneTag)
-            return;
-
-        (_playerPosition, _sceneTag) = (position, sceneTag);
-        if (save)
-            Save();
+        if (!position.IsAlmostEqualTo(_playerPosition) || sceneTag != _sceneTag)
+            (_playerPosition, _sceneTag, _isWritten) = (position, sceneTag, false);
+        if (save && !_isWritten)
+            _isWritten = Save();
     }
 
     protected override void ClearContent() => (_playerPosition, _sceneTag) = (UnknownPosition, "");

@@ -32,7 +32,7 @@ public sealed class PlayerPositionSaver : Component
 
     public void SaveIfNeededAndPossible()
     {
-        if (_isInit && _playerData.IsInitialized() && HasMoved())
+        if (_isInit && _playerData.IsInitialized())
             SavePosition();
     }
 

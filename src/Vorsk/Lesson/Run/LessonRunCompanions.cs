@@ -1,10 +1,16 @@
 using Audio;
 using Japanese;
 
-/// <summary>Remembers how far the player got when a lesson ends.</summary>
+/// <summary>Remembers how far the player got when a lesson ends, or the game in the middle of it.</summary>
 public sealed class LessonSaver : Component
 {
     [Authored] private LessonsSavedDataHolder _lessonSavedData = null!;
+
+    protected override void OnDisabled()
+    {
+        if (this.Get<LessonDataContainer>() is { CurrentLessonState.Value: not LessonState.NotStarted, ExerciceSequence: { } exercices } data && !exercices.IsFinished())
+            _lessonSavedData.SaveLessonProgress(data.LessonData, exercices);
+    }
 
     protected override void OnStarted()
     {
