@@ -58,7 +58,8 @@ internal readonly ref struct SpriteMesh(Mesh mesh, Sprite sprite, Area shown, Co
                 AddQuad(Tile(column, x), Tile(row, y));
     }
 
-    private float TileLength(Stretch part) => Math.Abs(part.SourceTo - part.SourceFrom) * dot;
+    /// <summary>Where the fixed margins take up the whole sprite, there is nothing between them to repeat.</summary>
+    private float TileLength(Stretch part) => part.SourceTo == part.SourceFrom ? part.Length : Math.Abs(part.SourceTo - part.SourceFrom) * dot;
 
     private Stretch Tile(Stretch part, float from)
     {

@@ -59,6 +59,16 @@ public sealed class ImageMesh : InterfaceTest
         Assert.Equal([new Vector2(72, 16)], PlacesOf(image, 4, 0));
     }
 
+    [Fact]
+    public void A_tiled_frame_without_a_middle_stretches()
+    {
+        var corners = new Sprite { Name = "corners", Texture = Sheet, Source = new Rectangle(0, 0, 16, 16), Slice = new Slice(8, 8, 8, 8) };
+        var image = Show(corners, 100, 60);
+        image.IsTiled = true;
+
+        Assert.Equal(new Area(Vector2.Zero, new Vector2(100, 60)), Shown(image));
+    }
+
     [Theory]
     [InlineData(FillDirection.Right, 0, 0, 25, 40)]
     [InlineData(FillDirection.Left, 75, 0, 25, 40)]
