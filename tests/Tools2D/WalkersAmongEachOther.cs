@@ -37,6 +37,7 @@ public sealed class WalkersAmongEachOther : ContentTest
     {
         OpenScene($$"""
             { "name": "Mio", "tag": "Player", {{Parts}} },
+            { "name": "Dog", "at": [2, 1], {{Parts}} },
             { "name": "Door", "at": [2, 0], "BoxCollider": { "size": [1, 3], "isTrigger": true },
               "TriggerOnWalkerWithTagEnter2D": { "tag": "Player", "directionConstrain": "up", "onlyIfPlayerIsMoving": true, "alsoStopWalker": true }, "Bellman": {} }
             """);
@@ -44,6 +45,8 @@ public sealed class WalkersAmongEachOther : ContentTest
         walker.WalkTo(new Vector2(2, 0), 1);
         Seconds(1);
         Assert.Equal(0, Rings);
+        The("Dog").Transform.Position = new Vector2(9, 9);
+        Frames(3);
         walker.WalkTo(Direction2D.Up, 1);
         Frames(3);
         Assert.Equal(1, Rings);

@@ -2,19 +2,11 @@ using Tools;
 
 namespace Tools2D;
 
-/// <summary>Fires when a certain walker is in its area, looks the right way and moves, if that matters; that may be after they came in.</summary>
-public abstract class WalkerEnterTrigger : BaseTrigger
+/// <summary>Waits until somebody in its area looks and moves as they should. Others may come and go meanwhile.</summary>
+public abstract class WalkerWatchingTrigger : BaseTrigger
 {
-    [Authored] private Optional<Direction2D> _directionConstrain;
-    [Authored] private bool _onlyIfMoving;
-    [Authored] private bool _alsoStopWalker = true;
-
     private readonly SerialDisposable _directionDisposable = new();
-
-    public bool ShouldTrigger(Direction2D direction, bool isMoving) =>
-        (isMoving || !_onlyIfMoving) && (!_directionConstrain.Enabled || direction == _directionConstrain.Value);
-
-    protected abstract bool Matches(Collider collider);
+    private Collider? _watched;
 
     protected override void OnCreated()
     {
@@ -22,19 +14,40 @@ public abstract class WalkerEnterTrigger : BaseTrigger
         _directionDisposable.AddTo(this);
     }
 
-    protected override void OnContactEntered(Contact contact)
+    protected override void OnContactExited(Contact contact)
     {
-        if (!Matches(contact.Other) || contact.Other.GetAbove<DirectionDataContainer>() is not { } walker)
-            return;
-
-        _directionDisposable.Disposable = walker.DirectionProperty
-            .Derive(walker.IsMoving, ShouldTrigger)
-            .Where(static isRight => isRight)
-            .Take(1)
-            .Subscribe(_ => StopAndTrigger(walker));
+        if (contact.Other == _watched)
+            _directionDisposable.Disposable = null;
     }
 
-    protected override void OnContactExited(Contact contact) => _directionDisposable.Disposable = null;
+    protected void Watch(Collider walker, DirectionDataContainer looks, Func<Direction2D, bool, bool> isRight, Action act)
+    {
+        _watched = walker;
+        _directionDisposable.Disposable = looks.DirectionProperty
+            .Derive(looks.IsMoving, isRight)
+            .Where(static isRight => isRight)
+            .Take(1)
+            .Subscribe(_ => act());
+    }
+}
+
+/// <summary>Fires when a certain walker is in its area, looks the right way and moves, if that matters; that may be after they came in.</summary>
+public abstract class WalkerEnterTrigger : WalkerWatchingTrigger
+{
+    [Authored] private Optional<Direction2D> _directionConstrain;
+    [Authored] private bool _onlyIfMoving;
+    [Authored] private bool _alsoStopWalker = true;
+
+    public bool ShouldTrigger(Direction2D direction, bool isMoving) =>
+        (isMoving || !_onlyIfMoving) && (!_directionConstrain.Enabled || direction == _directionConstrain.Value);
+
+    protected abstract bool Matches(Collider collider);
+
+    protected override void OnContactEntered(Contact contact)
+    {
+        if (Matches(contact.Other) && contact.Other.GetAbove<DirectionDataContainer>() is { } walker)
+            Watch(contact.Other, walker, ShouldTrigger, () => StopAndTrigger(walker));
+    }
 
     private void StopAndTrigger(DirectionDataContainer walker)
     {
@@ -59,7 +72,7 @@ public sealed class TriggerOnWalkersEnter2D : WalkerEnterTrigger
 }
 
 /// <summary>Fires when somebody with a tag comes into its area and looks the right way.</summary>
-public sealed class TriggerOnWalkerWithTagEnter2D : BaseTrigger
+public sealed class TriggerOnWalkerWithTagEnter2D : WalkerWatchingTrigger
 {
     [Authored] private string _tag = "";
     [Authored] private bool _alsoStopWalker;
@@ -69,8 +82,6 @@ public sealed class TriggerOnWalkerWithTagEnter2D : BaseTrigger
     [Authored] private Optional<Direction2D> _directionConstrain;
     /// <summary>Every direction is right but the opposite one.</summary>
     [Authored] private bool _onlyBlockOppositeDirection;
-
-    private readonly SerialDisposable _directionDisposable = new();
 
     public bool ShouldTrigger(Direction2D direction, bool isMoving)
     {
@@ -84,28 +95,15 @@ public sealed class TriggerOnWalkerWithTagEnter2D : BaseTrigger
             : direction == _directionConstrain.Value;
     }
 
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        _directionDisposable.AddTo(this);
-    }
-
     protected override void OnContactEntered(Contact contact)
     {
         if (contact.Other.Object.Tag != _tag)
             return;
 
-        if (contact.Other.Get<DirectionDataContainer>() is not { } walker)
-        {
+        if (contact.Other.Get<DirectionDataContainer>() is { } walker)
+            Watch(contact.Other, walker, ShouldTrigger, () => StopAndTrigger(contact.Other));
+        else
             Trigger();
-            return;
-        }
-
-        _directionDisposable.Disposable = walker.DirectionProperty
-            .Derive(walker.IsMoving, ShouldTrigger)
-            .Where(static isRight => isRight)
-            .Take(1)
-            .Subscribe(_ => StopAndTrigger(contact.Other));
     }
 
     protected override void OnContactStayed(Contact contact)
@@ -115,8 +113,6 @@ public sealed class TriggerOnWalkerWithTagEnter2D : BaseTrigger
         if (contact.Other.Get<DirectionDataContainer>() is not { } walker || ShouldTrigger(walker.CurrentDirection, walker.IsMoving.Value))
             StopAndTrigger(contact.Other);
     }
-
-    protected override void OnContactExited(Contact contact) => _directionDisposable.Disposable = null;
 
     private void StopAndTrigger(Collider walker)
     {
