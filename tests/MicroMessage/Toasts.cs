@@ -91,7 +91,7 @@ public sealed class Toasts : GameTest
 
         Toast("there").Show(1);
         Seconds(2);
-        Assert.Equal((640, 24), (MathF.Round(toast.Position.X), MathF.Round(toast.Position.Y)));
+        Assert.Equal((1256, 536), (MathF.Round(toast.ToWorld(toast.Area.Max).X), MathF.Round(toast.Position.Y)));
     }
 
     [PictureFact]

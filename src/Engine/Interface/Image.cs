@@ -20,6 +20,7 @@ public sealed class Image : Graphic
     [Authored] private Sprite? _sprite;
     [Authored] private bool _keepsAspect;
     [Authored] private bool _isTiled;
+    [Authored] private bool _covers;
     [Authored] private float _fillAmount = 1;
     [Authored] private FillDirection _fillDirection;
 
@@ -50,6 +51,13 @@ public sealed class Image : Graphic
         set => Change(ref _keepsAspect, value);
     }
 
+    /// <summary>Enlarges the sprite by a whole number until it covers the rectangle, from the middle of both; for backdrops.</summary>
+    public bool Covers
+    {
+        get => _covers;
+        set => Change(ref _covers, value);
+    }
+
     /// <summary>Repeats the sprite, or the parts of a frame between its corners, instead of stretching it.</summary>
     public bool IsTiled
     {
@@ -71,6 +79,8 @@ public sealed class Image : Graphic
             area = Fitted(area, _sprite.Size);
 
         var shown = Filled(area);
+        if (_sprite != null && _covers)
+            area = Covering(area, _sprite.Size, Canvas?.Scale ?? 1);
         if (_sprite == null)
             mesh.AddQuad(shown, Vector2.Zero, Vector2.One, Color);
         else
@@ -81,6 +91,14 @@ public sealed class Image : Graphic
     {
         var size = spriteSize * Math.Min(area.Width / spriteSize.X, area.Height / spriteSize.Y);
         return new Area(area.Center - size / 2, size);
+    }
+
+    private static Area Covering(Area area, Vector2 spriteSize, float scale)
+    {
+        var dot = MathF.Ceiling(Math.Max(area.Width / spriteSize.X, area.Height / spriteSize.Y) * scale - 0.01f) / scale;
+        var size = spriteSize * dot;
+        var beyond = (size - area.Size) / 2 * scale;
+        return new Area(area.Min - new Vector2(MathF.Floor(beyond.X), MathF.Floor(beyond.Y)) / scale, size);
     }
 
     private Area Filled(Area area)

@@ -58,7 +58,7 @@ internal sealed class Typesetter
     public bool BreakLines(ReadOnlySpan<TextPiece> pieces, int width)
     {
         _lines.Clear();
-        var (fits, first, origin, previous, chance) = (true, 0, 0, -1, -1);
+        var (fits, first, origin, previous, chance, blank) = (true, 0, 0, -1, -1, -1);
         for (var i = 0; i < pieces.Length; i++)
         {
             ref readonly var piece = ref pieces[i];
@@ -66,21 +66,29 @@ internal sealed class Typesetter
             {
                 if (i > first)
                     EndLine(i - 1, true);
-                (first, origin, previous, chance) = (i, 0, -1, -1);
+                (first, origin, previous, chance, blank) = (i, 0, -1, -1, -1);
             }
 
             if (_places[i].IsReading)
                 continue;
 
             if (previous >= 0 && MayPart(pieces, previous, i))
+            {
                 chance = i;
+                if (LineBreaks.IsBlank(pieces[previous].Code))
+                    blank = i;
+            }
+
             if (previous >= 0 && _places[i].Right - origin > width && !LineBreaks.IsBlank(piece.Code) && piece.Code != '\n')
             {
                 fits &= chance >= 0;
+                // Japanese words that stand between blanks stay whole where that leaves no half empty line.
+                if (blank >= 0 && _places[blank].Left - origin > width / 2)
+                    chance = blank;
                 // The rest is measured again from the start of its line.
                 i = chance >= 0 ? chance : i;
                 EndLine(i - 1, false);
-                (first, origin, chance) = (i, _places[i].Left, -1);
+                (first, origin, chance, blank) = (i, _places[i].Left, -1, -1);
             }
 
             previous = i;
@@ -88,7 +96,7 @@ internal sealed class Typesetter
                 continue;
 
             EndLine(i, true);
-            (first, origin, previous, chance) = (i + 1, 0, -1, -1);
+            (first, origin, previous, chance, blank) = (i + 1, 0, -1, -1, -1);
         }
 
         if (first < pieces.Length)

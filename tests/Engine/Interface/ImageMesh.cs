@@ -90,4 +90,21 @@ public sealed class ImageMesh : InterfaceTest
 
         Assert.Equal(new Area(new Vector2(0, 25), new Vector2(100, 50)), Shown(image));
     }
+
+    /// <summary>Each of its pixels is a square of so many pixels of the screen.</summary>
+    [Theory]
+    [InlineData(64, 32, 4)]
+    [InlineData(65, 32, 5)]
+    [InlineData(40, 40, 5)]
+    public void A_backdrop_covers_its_place_in_whole_pixels(float width, float height, float dot)
+    {
+        var image = Show(Plain, width, height);
+        image.Covers = true;
+
+        var corners = image.GetMesh().Vertices.ToArray();
+        var seen = (corners.Max(static corner => corner.Uv.X) - corners.Min(static corner => corner.Uv.X),
+            corners.Max(static corner => corner.Uv.Y) - corners.Min(static corner => corner.Uv.Y));
+        Assert.Equal(new Area(Vector2.Zero, new Vector2(width, height)), Shown(image));
+        Assert.Equal((width / dot, height / dot), (MathF.Round(seen.Item1 * 32, 3), MathF.Round(seen.Item2 * 32, 3)));
+    }
 }

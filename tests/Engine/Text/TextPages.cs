@@ -9,6 +9,9 @@ public sealed class TextPages : LabelTest
     [InlineData("今日は、いい日です。", 128, "今日は、|いい日で|す。")]
     [InlineData("「はい」「いいえ」", 128, "「はい」|「いい|え」")]
     [InlineData("ねこはニャー！", 160, "ねこは|ニャー！")]
+    [InlineData("Please say こんにちは to him", 280, "Please say|こんにちは to him")]
+    [InlineData("今日は いい日です。", 192, "今日は|いい日です。")]
+    [InlineData("え いい日です。", 160, "え いい日|です。")]
     [InlineData("one\n\ntwo ", 600, "one||two")]
     public void Lines_end_where_readers_expect_it(string text, float width, string lines) =>
         Assert.Equal(lines.Split('|'), ReadLines(Show(text, width)));
