@@ -55,15 +55,33 @@ public sealed class StoryInTheWorld : GameTest
         }
     }
 
+    [Fact]
+    public void A_balloon_tells_how_to_turn_to_what_is_near()
+    {
+        foreach (var (place, deed) in new[] { ("talk/clock", "Talk"), ("sign/squareSign", "Look") })
+        {
+            Approach(place);
+            Canvas.LayOut();
+            var balloon = Scenes.Find<TargetKindView>()!;
+            Assert.Equal(["<sprite name=key_e>", deed], balloon.GetAllBelow<Label>().Select(static label => label.Text));
+            Assert.Equal(balloon.GetAllBelow<Label>().Sum(static label => label.Rect.Size.X) + 50, balloon.Rect.Size.X);
+        }
+    }
+
     private static void Meet(string place)
+    {
+        Approach(place);
+        Tap(Key.E);
+        Seconds(1);
+    }
+
+    private static void Approach(string place)
     {
         var spot = Scenes.Find<SceneMap>()!.Map.Objects.Single(spot => spot.ToString() == place);
         var player = Scenes.Find<Interactor>()!;
         player.Transform.Position = new Vector2(spot.Area.Center.X, spot.Area.Bottom - 1);
         player.Get<DirectionDataContainer>()!.SetDirection(Direction2D.Up);
         Seconds(0.5);
-        Tap(Key.E);
-        Seconds(1);
     }
 
     private static void Leave()

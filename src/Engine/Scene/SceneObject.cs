@@ -191,10 +191,12 @@ public sealed class SceneObject
                 Routine.StopAll(component);
         }
 
-        // Whoever looked at the structure from an enable step saw only those that ran by then.
+        // Whoever looked at the structure from an enable step saw only those that ran by then. Objects of the world can carry interface.
         if (changed.Count > 0)
             foreach (var sceneObject in objects)
                 Steps.OrderChanged(sceneObject);
+        if (changed.Find(static component => component.Object.Transform is RectTransform) is { } shown)
+            Steps.OrderChanged(shown.Object);
         Steps.Return(changed);
     }
 

@@ -7,7 +7,7 @@ public sealed class TargetKindView : Component
     [Authored] private SceneObject _talk = null!;
     [Authored] private SceneObject _look = null!;
 
-    protected override void OnCreated() => _target.CurrentTarget.Subscribe(Refresh).AddTo(this);
+    protected override void OnCreated() => _target.CurrentTarget.Where(static target => target != null).Subscribe(Refresh).AddTo(this);
 
     private void Refresh(IInteractable? target)
     {
