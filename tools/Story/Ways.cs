@@ -51,7 +51,9 @@ public sealed class Ways : IStoryKind
     {
         var (to, way) = (door.Properties["to"], new JsonArray());
         var destination = book.FindScene(to);
-        var closed = Describe("Closed", door, Tell(destination == null ? "unbuilt" : "closed", book, book.Script.All("place").First()), book);
+        var behind = MapSpot.LocationOf(to);
+        var notice = destination != null ? "closed" : book.Script.Has("notice", behind) ? behind : "unbuilt";
+        var closed = Describe("Closed", door, Tell(notice, book, book.Script.All("place").First()), book);
         var open = destination == null ? null : Describe("Open", door, Teleporter(destination, door.Properties["spawn"], "fading", book), book);
         if (open == null)
             way.Add(closed);
