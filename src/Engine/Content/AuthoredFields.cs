@@ -61,6 +61,13 @@ internal sealed class AuthoredField(FieldInfo info)
         info.SetValue(target, _reader(value, scope));
     }
 
+    /// <summary>Reads a value at once that else waits until somebody needs it, so that a fault shows now.</summary>
+    public void Complete(object target)
+    {
+        if (info.FieldType.IsGenericType && info.FieldType.GetGenericTypeDefinition() == typeof(Lazy<>) && info.GetValue(target) is { } waiting)
+            info.FieldType.GetProperty(nameof(Lazy<>.Value))!.GetValue(waiting, BindingFlags.DoNotWrapExceptions, null, null, null);
+    }
+
     /// <summary>True when the field must refer to something but does not.</summary>
     public bool IsMissing(object target) =>
         !info.FieldType.IsValueType && info.GetValue(target) == null

@@ -102,8 +102,11 @@ public static class ContentCheck
     private static void CheckFields(object filled, string place, List<string> faults)
     {
         foreach (var field in AuthoredFields.Of(filled.GetType()).All)
+        {
+            field.Complete(filled);
             if (field.IsMissing(filled))
                 faults.Add($"content/{place}: {filled.GetType().Name} needs a \"{field.Name}\".");
+        }
     }
 
     private static void Try(Action check, List<string> faults)

@@ -28,6 +28,8 @@ internal static class ContentValues
         [typeof(LayerMask)] = (value, _) => Layers.Mask([.. value.AsList().Select(layer => layer.AsText())]),
     };
 
+    private static readonly MethodInfo LaterReader = typeof(ContentValues).GetMethod(nameof(ReadLater), BindingFlags.Static | BindingFlags.NonPublic)!;
+
     public static ValueReader ReaderOf(Type type) =>
         Readers.TryGetValue(type, out var reader) ? reader : Readers[type] = MakeReader(type);
 
@@ -43,6 +45,8 @@ internal static class ContentValues
             return OrNull((value, scope) => ReadList(type, element, value, scope));
         if (IsGeneric(type, typeof(Dictionary<,>), typeof(IReadOnlyDictionary<,>)))
             return OrNull((value, scope) => ReadDictionary(type.GetGenericArguments(), value, scope));
+        if (IsGeneric(type, typeof(Lazy<>)))
+            return OrNull(LaterReader.MakeGenericMethod(type.GetGenericArguments()).CreateDelegate<ValueReader>());
         if (IsGeneric(type, typeof(Optional<>)))
             return (value, scope) => value.IsNull
                 ? Activator.CreateInstance(type)
@@ -109,6 +113,10 @@ internal static class ContentValues
 
         return dictionary;
     }
+
+    /// <summary>Two threads may need the value at once. Both get the same assets, and none waits for the other while it loads them.</summary>
+    private static object ReadLater<T>(ContentNode value, ObjectScope? scope) =>
+        new Lazy<T>(() => (T)Read(typeof(T), value, scope)!, LazyThreadSafetyMode.PublicationOnly);
 
     private static object? FindObject(Type type, ContentNode value, ObjectScope? scope)
     {

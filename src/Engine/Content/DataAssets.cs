@@ -70,6 +70,8 @@ internal static class DataAssets
             throw node.Error($"The class of an asset can't change while the game runs.");
 
         Fill(changed, node);
+        foreach (var field in AuthoredFields.Of(asset.GetType()).All)
+            field.Complete(changed);
         asset.RunUnloaded();
         foreach (var field in AuthoredFields.Of(asset.GetType()).All)
             field.Copy(changed, asset);

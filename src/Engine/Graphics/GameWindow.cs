@@ -17,6 +17,7 @@ public sealed class GameWindow : Game
     private SceneLoad _start = null!;
     private Painter _painter = null!;
     private int _frameRate;
+    private bool _isShown;
 
     private GameWindow(string title, Task<SceneLoad> reading, Task sound)
     {
@@ -73,8 +74,6 @@ public sealed class GameWindow : Game
         _painter.WarmUp();
         _start = _opening.GetAwaiter().GetResult();
         _devices = new WindowDevices(this);
-        if (Screen.IsFullScreen)
-            FillScreen();
     }
 
     protected override void Update(GameTime gameTime)
@@ -92,7 +91,11 @@ public sealed class GameWindow : Game
             Exit();
     }
 
-    protected override void Draw(GameTime gameTime) => _painter.Draw(null);
+    protected override void Draw(GameTime gameTime)
+    {
+        _painter.Draw(null);
+        _isShown = true;
+    }
 
     /// <summary>Files that were changed in an editor show as soon as the developer comes back.</summary>
     protected override void OnActivated(object sender, EventArgs args)
@@ -129,31 +132,39 @@ public sealed class GameWindow : Game
         Environment.ExitCode = 1;
     }
 
-    /// <summary>Has the display do what the game asked of <see cref="Screen"/>.</summary>
+    /// <summary>
+    /// Has the display do what the game asked of <see cref="Screen"/>.
+    /// The first picture doesn't wait for that: some systems take a moment to give a window the whole screen.
+    /// </summary>
     private void FollowScreen()
     {
-        var sizeChanged = Screen.TakeChange();
-        if (!sizeChanged && _frameRate == Screen.FrameRate)
+        if (_frameRate != Screen.FrameRate)
+            KeepTime(Screen.FrameRate);
+        if (!_isShown)
             return;
 
-        if (sizeChanged)
+        if (Screen.TakeChange())
         {
             _graphics.IsFullScreen = false;
             ChooseSize(Sdl.DesktopOf(Window.Handle));
+            _graphics.ApplyChanges();
+            if (!Screen.IsFullScreen && Window.IsBorderless)
+                LeaveScreen();
         }
-        else
-            (_graphics.PreferredBackBufferWidth, _graphics.PreferredBackBufferHeight) = (Screen.Width, Screen.Height);
 
-        _frameRate = Screen.FrameRate;
-        _graphics.SynchronizeWithVerticalRetrace = _frameRate <= 0;
-        IsFixedTimeStep = _frameRate > 0;
-        if (_frameRate > 0)
-            TargetElapsedTime = TimeSpan.FromSeconds(Math.Min(1.0 / _frameRate, LongestFrame.TotalSeconds));
-        _graphics.ApplyChanges();
-        if (Screen.IsFullScreen)
+        if (Screen.IsFullScreen && !_graphics.IsFullScreen)
             FillScreen();
-        else if (Window.IsBorderless)
-            LeaveScreen();
+    }
+
+    /// <summary>Shows so many frames in a second, or as many as the display. The window needs no moment for this, as it does for a new size.</summary>
+    private void KeepTime(int frameRate)
+    {
+        _frameRate = frameRate;
+        _graphics.SynchronizeWithVerticalRetrace = frameRate <= 0;
+        Sdl.WaitForDisplay(frameRate <= 0);
+        IsFixedTimeStep = frameRate > 0;
+        if (frameRate > 0)
+            TargetElapsedTime = TimeSpan.FromSeconds(Math.Min(1.0 / frameRate, LongestFrame.TotalSeconds));
     }
 
     /// <summary>

@@ -50,6 +50,9 @@ internal static partial class Sdl
         ];
     }
 
+    /// <summary>Whether each picture waits until the display has shown the one before it.</summary>
+    public static void WaitForDisplay(bool waits) => SetSwapInterval(waits ? 1 : 0);
+
     private static nint Find(string library, Assembly assembly, DllImportSearchPath? path) =>
         library != Library ? 0
         : OperatingSystem.IsWindows() ? NativeLibrary.Load("SDL2.dll", assembly, path)
@@ -82,6 +85,9 @@ internal static partial class Sdl
 
     [LibraryImport(Library, EntryPoint = "SDL_GetDesktopDisplayMode")]
     private static partial int GetDesktopDisplayMode(int display, out DisplayMode mode);
+
+    [LibraryImport(Library, EntryPoint = "SDL_GL_SetSwapInterval")]
+    private static partial int SetSwapInterval(int interval);
 
     [StructLayout(LayoutKind.Sequential)]
     private readonly struct Bounds

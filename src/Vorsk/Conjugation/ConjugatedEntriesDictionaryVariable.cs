@@ -1,7 +1,7 @@
 /// <summary>The conjugated forms of all words of one conjugation table, by their own keys.</summary>
 public sealed class ConjugatedEntriesDictionaryVariable : DataAsset
 {
-    [Authored] private ConjugableDictionaryVariable _conjugableDictionaryVariable = null!;
+    [Authored] private Lazy<ConjugableDictionaryVariable> _conjugableDictionaryVariable = null!;
     [Authored] private JapaneseWordDictionary _japaneseWordDictionary = null!;
 
     private Dictionary<string, ConjugatedEntry>? _dictionary;
@@ -19,7 +19,7 @@ public sealed class ConjugatedEntriesDictionaryVariable : DataAsset
 
     public IEnumerable<ConjugatedEntry> Values => Dictionary.Values;
 
-    public char DictionaryTag => _conjugableDictionaryVariable.DictionaryTag;
+    public char DictionaryTag => _conjugableDictionaryVariable.Value.DictionaryTag;
 
     /// <summary>The forms are collected anew when somebody asks for one next.</summary>
     public void MarkAsDirty() => _isDirty = true;

@@ -27,6 +27,13 @@ public sealed class Journey : DataAsset
     protected override void OnUnloaded() => Unloaded.Add(Id);
 }
 
+public sealed class Atlas : DataAsset
+{
+    [Authored] private Lazy<Journey[]> _journeys = null!;
+
+    public Journey[] Journeys => _journeys.Value;
+}
+
 public sealed class AssetContent : ContentTest
 {
     private void WriteJourneys()
@@ -106,6 +113,23 @@ public sealed class AssetContent : ContentTest
         Assert.Equal("New", sign.Copy().Name);
         Assert.Equal("new", words.Find("a")!["Word"]);
         Assert.Equal(3, Assets.Load<SharedCount>("Values/Steps").Value);
+    }
+
+    [Fact]
+    public void What_may_wait_is_read_when_somebody_needs_it_but_checked_before()
+    {
+        Write("Atlas.json", """{ "type": "Atlas", "journeys": ["Journeys/Out"] }""");
+        var atlas = Assets.Load<Atlas>("Atlas");
+        WriteJourneys();
+
+        Assert.Same(Assets.Load<Journey>("Journeys/Out"), Assert.Single(atlas.Journeys));
+        Assert.Empty(ContentCheck.FindFaults());
+
+        Change("Atlas.json", """{ "type": "Atlas", "journeys": ["Journeys/Uot"] }""");
+        Assets.ReloadChanged();
+        Assert.Single(atlas.Journeys);
+        Assets.Root = Assets.Root;
+        Assert.Contains("did you mean \"Journeys/Out\"?", Assert.Single(ContentCheck.FindFaults()));
     }
 
     [Fact]
