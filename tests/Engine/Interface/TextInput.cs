@@ -152,6 +152,18 @@ public sealed class TextInput : InterfaceTest
     }
 
     [Fact]
+    public void The_key_that_opens_a_field_writes_nothing_in_it()
+    {
+        var field = OpenField();
+        Navigation.Submit.Performed.Take(1).Subscribe(_ => field.Activate());
+        Input.Feed(InputEvent.Press(Input.Keyboard[Key.E]));
+        Type("e");
+        Assert.Equal((true, ""), (field.IsEditing, field.Text));
+        Type("え");
+        Assert.Equal("え", field.Text);
+    }
+
+    [Fact]
     public void A_field_that_is_switched_off_stops_taking_text()
     {
         var field = OpenField();

@@ -29,6 +29,7 @@ public sealed class TextField : Selectable, ISelect, IDeselect, ISubmit, ICancel
     private double _caretMoved;
     private float _home;
     private bool _isReady;
+    private long _editedSince;
 
     /// <summary>Setting it announces a change, if it is one.</summary>
     public string Text
@@ -168,9 +169,12 @@ public sealed class TextField : Selectable, ISelect, IDeselect, ISubmit, ICancel
     internal override bool TakesStep(Point step) =>
         IsEditing && step.X != 0 && (Input.Keyboard[Key.Left].IsPressed || Input.Keyboard[Key.Right].IsPressed);
 
-    /// <summary>Does what the player typed since the last frame.</summary>
+    /// <summary>Does what the player typed since the last frame. The key that opened the field writes nothing in it.</summary>
     internal void TakeTyping()
     {
+        if (_editedSince == Time.Frame)
+            return;
+
         foreach (var stroke in Input.Typed)
         {
             if (!IsEditing || !IsInteractable)
@@ -218,6 +222,7 @@ public sealed class TextField : Selectable, ISelect, IDeselect, ISubmit, ICancel
             return;
 
         IsEditing = true;
+        _editedSince = Time.Frame;
         MoveCaret(Text.Length);
     }
 
