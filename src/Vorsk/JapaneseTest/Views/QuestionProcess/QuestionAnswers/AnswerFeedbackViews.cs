@@ -9,6 +9,12 @@ public sealed class MultipleChoiceAnswerButtonFeedbackView : TestAnswerFeedbackV
     [Authored] private Sprite? _right;
     [Authored] private Sprite? _wrong;
 
+    /// <summary>How the right choice moves.</summary>
+    [Authored] private HopAnimator? _hop;
+
+    /// <summary>How a wrong choice moves.</summary>
+    [Authored] private ShakingAnimator? _shaking;
+
     private QuestionMultipleAnswerButton _buttonView = null!;
     private GameColorApplier _buttonColorApplier = null!;
 
@@ -32,11 +38,13 @@ public sealed class MultipleChoiceAnswerButtonFeedbackView : TestAnswerFeedbackV
         {
             _buttonColorApplier.OverrideColor(ColorConstants.CorrectColor);
             ShowMark(_right);
+            _hop?.Animate();
         }
         else if (_buttonView.Answer == answer)
         {
             _buttonColorApplier.OverrideColor(ColorConstants.WrongColor);
             ShowMark(_wrong);
+            _shaking?.Animate();
         }
     }
 
