@@ -1,0 +1,37 @@
+using Japanese;
+using Localization;
+using TextTools;
+using Tools;
+using Tooltips;
+
+/// <summary>Fills tooltips with what the player may know about words and kanji.</summary>
+public static class TooltipsExtensions
+{
+    public const string IDontKnowThisWordKey = "Tooltip/IDontKnowThisWord";
+
+    /// <summary>The word with its readings, its voice and its meaning; whose word is not known yet learns only how it sounds.</summary>
+    public static TooltipBuilder FillTooltipWithJapaneseWord(
+        this TooltipBuilder builder, IJapaneseWordWithMeaning word, bool isKnown, TextFormatter? titleFormatter)
+    {
+        builder.SetSound(word.Audio).SetText(GetTooltipText(word, isKnown)).SetTitle(GetWordTooltipTitle(word, titleFormatter));
+        return word is IImage picture ? builder.SetImage(isKnown ? picture.Image : null) : builder;
+    }
+
+    public static TooltipBuilder FillTooltipWithKanji(this TooltipBuilder builder, KanjiEntry kanjiEntry, bool isKnown) =>
+        builder.SetText(isKnown ? kanjiEntry.Meaning : GetUnknownText());
+
+    public static string GetTooltipText(IJapaneseWordWithMeaning word, bool isKnown) =>
+        isKnown ? word.Meaning.RemoveStyle("Tooltip") : GetUnknownText();
+
+    public static string GetWordTooltipTitle(IJapaneseWordWithMeaning word, TextFormatter? formatter)
+    {
+        var title = word.ToDisplayString(withFurigana: true, withColor: false).NonBreaking();
+        return AddKanjiLinks((formatter?.Format(title) ?? title).RemoveAllLinks());
+    }
+
+    /// <summary>Makes every kanji a link to itself.</summary>
+    public static string AddKanjiLinks(string text) =>
+        string.Concat(text.Select(static c => c.IsKanji() ? c.ToString().Link(c.ToString()) : c.ToString()));
+
+    private static string GetUnknownText() => new LocalizedString(IDontKnowThisWordKey).GetText();
+}
