@@ -1,14 +1,22 @@
 using RPG2D;
 
-/// <summary>Lets the player see and click on what lies under a panel of the world: themselves, and whom they could turn to.</summary>
+/// <summary>
+/// Lets the player see and click on what lies under a panel of the world: themselves, and whom they could turn to.
+/// What is new on the panel can be read first.
+/// </summary>
 public sealed class PanelGivingWay : Component
 {
-    private const float FadedAlpha = 0.2f, FadeSec = 0.2f;
+    private const float FadedAlpha = 0.2f, FadeSec = 0.2f, ReadingSec = 5;
 
     /// <summary>Half the width and the height of somebody with the mark above them, in units of the scene.</summary>
     private static readonly Vector2 Body = new(0.6f, 2.2f);
 
+    [Authored] private Label _news = null!;
+
     private Interactor? _player;
+    private string _read = "";
+    private double _readUntil;
+    private bool _isFaded;
     private CanvasGroup _group = null!;
 
     protected override void OnCreated() => _group = this.Get<CanvasGroup>()!;
@@ -20,14 +28,23 @@ public sealed class PanelGivingWay : Component
         if (!_player.Exists() || Camera.Main is not { } camera)
             return;
 
+        if (_read != _news.Text)
+            (_read, _readUntil) = (_news.Text, Time.Now + ReadingSec);
+
         var panel = Area.Between(Rect.ToWorld(Rect.Area.Min), Rect.ToWorld(Rect.Area.Max));
         var isInTheWay = Covers(panel, _player.Transform, camera)
             || _player.Target.Value is { } target && Covers(panel, target.Transform, camera);
-        if (isInTheWay != _group.BlocksPointer)
+        _group.BlocksPointer = !isInTheWay;
+        Fade(isInTheWay && Time.Now > _readUntil);
+    }
+
+    private void Fade(bool isFaded)
+    {
+        if (_isFaded == isFaded)
             return;
 
-        _group.BlocksPointer = !isInTheWay;
-        _group.FadeTo(isInTheWay ? FadedAlpha : 1, FadeSec);
+        _isFaded = isFaded;
+        _group.FadeTo(isFaded ? FadedAlpha : 1, FadeSec);
     }
 
     private static bool Covers(Area panel, Transform somebody, Camera camera)
