@@ -54,7 +54,7 @@ public sealed class Ways : IStoryKind
         var behind = MapSpot.LocationOf(to);
         var notice = destination != null ? "closed" : book.Script.Has("notice", behind) ? behind : "unbuilt";
         var closed = Describe("Closed", door, Tell(notice, book, book.Script.All("place").First()), book);
-        var open = destination == null ? null : Describe("Open", door, Teleporter(destination, door.Properties["spawn"], "fading", book), book);
+        var open = destination == null ? null : Describe("Open", door, Lead(door, destination, book), book);
         if (open == null)
             way.Add(closed);
         else if (FindKey(door, book) is not { } key)
@@ -106,6 +106,15 @@ public sealed class Ways : IStoryKind
                 : Tell("unbuilt", book, button);
             book.AddEvent(lift.Map, Deeds.After(button, effect ?? [], book));
         }
+    }
+
+    /// <summary>Between the rooms of one location the picture only darkens for a moment.</summary>
+    private static JsonObject Lead(MapSpot door, string destination, StoryBook book)
+    {
+        var way = Teleporter(destination, door.Properties["spawn"], "fading", book);
+        if (MapSpot.LocationOf(door.Properties["to"]) == MapSpot.LocationOf(door.Map))
+            (way["SceneTeleporter"]!["transitionIn"], way["SceneTeleporter"]!["transitionOut"]) = (false, false);
+        return way;
     }
 
     private static JsonObject Ride(string destination, MapSpot lift, StoryBook book)
