@@ -7,8 +7,6 @@ namespace Tests.JourneyTests;
 /// <summary>How the newcomer gets to people, things and doors.</summary>
 public abstract partial class Newcomer
 {
-    private static readonly List<RayHit> Hits = [];
-
     private readonly HashSet<Key> _held = [];
 
     private void Meet(MapObject place)
@@ -18,10 +16,7 @@ public abstract partial class Newcomer
         bool IsMeant(IInteractable? target) => target is Component something && IsPartOf(something.Object, place.Name);
         // The mouse chooses by itself among what is in reach.
         bool IsInReach() => IsMeant(interactor.Target.Value) || (_device == "mouse" && Scenes.FindAll<IInteractable>().Exists(thing => IsMeant(thing) && interactor.IsPartOfTargetCandidate(thing)));
-        // A click on somebody out of reach leads there and begins to talk.
-        var hasMet = false;
-        using var meeting = interactor.OnInteractionStarted.Subscribe(target => hasMet |= IsMeant(target));
-        for (var tries = 0; !hasMet && !IsInReach(); tries++)
+        for (var tries = 0; !IsInReach(); tries++)
         {
             Assert.True(tries < 5, $"\"{place}\" is out of reach at {Player.Transform.Position}, beside \"{(interactor.Target.Value as Component)?.Object.Path()}\".");
             Walk(_device == "mouse" ? middle : place.Position, IsInReach);
@@ -30,9 +25,6 @@ public abstract partial class Newcomer
             Stand();
             PlayUntil(HasTime, $"the way to {place}");
         }
-
-        if (hasMet)
-            return;
 
         if (_device == "mouse")
             ClickAt(middle);
@@ -105,8 +97,7 @@ public abstract partial class Newcomer
             return false;
 
         MovePointer(x, y);
-        PhysicsWorld.Raycast(place, Vector2.Zero, 0, LayerMask.Everything, Hits);
-        return !Pointer.IsOverInterface && Player.Get<InteractionController>()!.GetInteractableFromRaycastInfo(place, Hits) == null;
+        return !Pointer.IsOverInterface;
     }
 
     private void Stand()

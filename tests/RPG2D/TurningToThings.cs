@@ -56,7 +56,7 @@ public sealed class TurningToThings : ContentTest
             { "name": "Camera", "Camera": {} },
             {
               "name": "Player", "Body": {}, "BoxCollider": { "size": [0.5, 0.5] }, "DirectionDataContainer": { "initDirection": "right" },
-              "WalkManager": { "defaultSpeed": 4 }, "ClickToMoveController": {}, "Interactor": {}, "InteractionController": { "interactionActionRef": "Interact" },
+              "Interactor": {}, "InteractionController": { "interactionActionRef": "Interact" },
               "CurrentInteractionTargetIndicatorView": { "indicatorPrefab": "Mark" },
               "children": [{ "name": "Reach", "CircleCollider": { "isTrigger": true, "radius": 2 } }]
             },
@@ -112,20 +112,6 @@ public sealed class TurningToThings : ContentTest
         Assert.Equal((new Vector2(0, 1.25f), Color.Red), (mark.Transform.LocalPosition, mark.Get<SpriteRenderer>()!.Color));
         ClickAt(-1.5f, 1.25f);
         Assert.Equal(2, Find("Left").Uses);
-    }
-
-    [Fact]
-    public void A_tap_on_somebody_behind_a_counter_leads_in_front_of_it_and_begins()
-    {
-        WalkOptions.Instance.ClickToMoveEnabled.Value = true;
-        Open(Thing("Cook", 4, 2) + """, { "name": "Counter", "at": [4, 1.25], "BoxCollider": { "size": [5, 0.5] } }, { "name": "Wall", "at": [1.5, 3], "BoxCollider": { "size": [0.5, 4] } }""");
-        ClickAt(4, 2);
-        Seconds(3);
-        Assert.Equal(1, Find("Cook").Uses);
-
-        ClickAt(0, -2);
-        Seconds(3);
-        Assert.Equal(1, Find("Cook").Uses);
     }
 
     [Fact]

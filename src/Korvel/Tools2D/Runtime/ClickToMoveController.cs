@@ -17,9 +17,6 @@ public sealed class ClickToMoveController : Component
     /// <summary>How far before an obstacle a walk ends.</summary>
     private const float SafeDeltaDestination = 0.5f;
 
-    /// <summary>How far in front of somebody behind a counter visitors may have to stand.</summary>
-    private const float FrontDistance = 2.5f;
-
     /// <summary>What is nearer than this to the feet is behind the walker as soon as it moves.</summary>
     private const float SafeDeltaOrigin = 0.25f;
 
@@ -68,19 +65,6 @@ public sealed class ClickToMoveController : Component
         _walkCompleted.OnNext(false);
     }
 
-    /// <summary>Walks to somebody or something, or to the nearest place in front of it that can be entered.</summary>
-    public void Approach(Vector2 destination)
-    {
-        var origin = Transform.Position;
-        for (var ahead = _pathfindingCellSize; _isEnabled && ahead <= FrontDistance; ahead += _pathfindingCellSize)
-            if (FindWayRound(origin, destination - new Vector2(0, ahead)) is { Count: > 0 } path)
-            {
-                path.Enqueue(destination);
-                Begin(path);
-                return;
-            }
-    }
-
     protected override void OnCreated()
     {
         _startTime = Time.Now;
@@ -114,13 +98,9 @@ public sealed class ClickToMoveController : Component
         if (Camera.Main is not { } camera)
             return;
 
-        Begin(GetPath(camera.ToWorld(Pointer.Position)));
-    }
-
-    private void Begin(Queue<Vector2> path)
-    {
         IsMoving = true;
         NoteProgress();
+        var path = GetPath(camera.ToWorld(Pointer.Position));
         var finalTarget = path.Last();
         _startsToMoveToObservable.OnNext(finalTarget);
         WalkInPath(path, finalTarget);

@@ -1,12 +1,9 @@
 using InputSystemTools;
 using RPG2D.Views;
-using Tools2D;
 
 namespace RPG2D;
 
-/// <summary>
-/// Begins interactions when the player presses the key for it, or taps on something. Out of reach, the tap leads there first.
-/// </summary>
+/// <summary>Begins interactions when the player presses the key for it, or taps on something in reach.</summary>
 public sealed class InteractionController : Component, IControlMapper
 {
     /// <summary>The press that closed a screen must not begin anything.</summary>
@@ -18,8 +15,6 @@ public sealed class InteractionController : Component, IControlMapper
     private readonly SerialDisposable _listening = new();
     private readonly List<RayHit> _hits = [];
     private Interactor _interactor = null!;
-    private ClickToMoveController? _walker;
-    private IInteractable? _approached;
     private bool _isListeningToInput;
 
     public InputAction ActionRef => _interactionActionRef;
@@ -41,8 +36,16 @@ public sealed class InteractionController : Component, IControlMapper
     /// <summary>True when the player points at something in reach.</summary>
     public bool CanTouchInteract(Vector2 interactorPosition, out IInteractable? interactable)
     {
-        interactable = FindUnderPointer(interactorPosition) is { } found && _interactor.IsPartOfTargetCandidate(found) ? found : null;
-        return interactable != null;
+        interactable = null;
+        if (IsInteractingWithUI() || Camera.Main is not { } camera)
+            return false;
+
+        PhysicsWorld.Raycast(camera.ToWorld(Pointer.Position), Vector2.Zero, 0, LayerMask.Everything, _hits);
+        if (GetInteractableFromRaycastInfo(interactorPosition, _hits) is not { } found || !_interactor.IsPartOfTargetCandidate(found))
+            return false;
+
+        interactable = found;
+        return true;
     }
 
     /// <summary>What is meant by a tap on several things: what the mark above the target stands for, otherwise what has the highest priority.</summary>
@@ -71,7 +74,6 @@ public sealed class InteractionController : Component, IControlMapper
     protected override void OnCreated()
     {
         _interactor = this.Get<Interactor>()!;
-        _walker = this.Get<ClickToMoveController>();
         _disposable.AddTo(this);
         _listening.AddTo(this);
     }
@@ -87,31 +89,8 @@ public sealed class InteractionController : Component, IControlMapper
 
     protected override void OnUpdate()
     {
-        if (!CanInteract())
-            return;
-
-        var isTapped = InputUtils.IsTouchDown();
-        if (isTapped)
-            _approached = FindUnderPointer(Transform.Position);
-        if (_approached == null)
-            return;
-
-        var isThere = _interactor.IsPartOfTargetCandidate(_approached);
-        if (isTapped && !isThere && _walker is { IsMoving: true })
-            _walker.Approach(_approached.Transform.Position);
-        if (isThere)
-            _interactor.Interact(_approached);
-        if (isThere || _walker is not { IsMoving: true })
-            _approached = null;
-    }
-
-    private IInteractable? FindUnderPointer(Vector2 interactorPosition)
-    {
-        if (IsInteractingWithUI() || Camera.Main is not { } camera)
-            return null;
-
-        PhysicsWorld.Raycast(camera.ToWorld(Pointer.Position), Vector2.Zero, 0, LayerMask.Everything, _hits);
-        return GetInteractableFromRaycastInfo(interactorPosition, _hits);
+        if (CanInteract() && InputUtils.IsTouchDown() && CanTouchInteract(Transform.Position, out var interactable))
+            _interactor.Interact(interactable);
     }
 
     private static T? Find<T>(Collider collider) where T : class => collider.GetBelow<T>() ?? collider.GetAbove<T>();
