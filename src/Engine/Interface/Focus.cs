@@ -76,11 +76,12 @@ public static class Focus
             Move(Navigation.Step);
         if (Navigation.Submit.PressedThisFrame && !IsTyped && Selected is { } submitted)
             Submit(submitted);
-        if (Navigation.Cancel.PressedThisFrame && EventReceivers.Find<ICancel>(Selected) is { } cancelled)
-        {
-            _cancelledIn = Time.Frame;
-            EventReceivers.Send<ICancel>(cancelled, static handler => handler.OnCancel());
-        }
+        if (Navigation.Cancel.PressedThisFrame)
+            EventReceivers.Send<ICancel>(Selected, static handler =>
+            {
+                if (handler.OnCancel())
+                    _cancelledIn = Time.Frame;
+            });
 
         FindHighlighted();
     }
@@ -97,7 +98,7 @@ public static class Focus
 
     private static void Move(Point step)
     {
-        var from = Edited ?? Highlighted;
+        var from = Edited ?? (Highlighted is { KeyReach: not KeyReach.None } highlighted ? highlighted : null);
         // Who still holds the direction of a walk when a screen opens has chosen nothing on it yet.
         if (from == null && !Navigation.Move.PressedThisFrame)
             return;

@@ -15,7 +15,8 @@ internal static class GlyphAtlas
 
     public static GlyphPicture Find(Glyph glyph, GlyphLook look)
     {
-        var scale = GreatestCommonDivisor(GreatestCommonDivisor(look.Dot, look.Weight), look.Shade == null ? 0 : look.Depth);
+        var dot = (int)look.Dot;
+        var scale = dot < look.Dot ? 1 : GreatestCommonDivisor(GreatestCommonDivisor(dot, look.Weight), look.Shade == null ? 0 : look.Depth);
         look = new GlyphLook(
             look.Dot / scale,
             look.Weight / scale,
@@ -42,7 +43,8 @@ internal static class GlyphAtlas
         }
 
         var columns = 32 - System.Numerics.BitOperations.LeadingZeroCount(rows.Aggregate((all, row) => all | row));
-        var area = Take(columns * look.Dot + look.Weight + look.Depth, rows.Length * look.Dot + look.Depth);
+        var (width, height) = (Start(columns - 1, look) + Side(look) + look.Weight, Start(rows.Length - 1, look) + Side(look));
+        var area = Take(width + look.Depth, height + look.Depth);
         if (look.Shade is { } shade)
             Fill(rows, look, area.Location + new Point(look.Depth), shade);
         Fill(rows, look, area.Location, Color.White);
@@ -66,11 +68,22 @@ internal static class GlyphAtlas
 
     private static void Fill(uint[] rows, GlyphLook look, Point corner, Color color)
     {
-        for (var row = 0; row < rows.Length * look.Dot; row++)
+        for (var row = 0; row < rows.Length; row++)
             for (var column = 0; column < 32; column++)
-                if ((rows[row / look.Dot] >> column & 1) != 0)
-                    _page!.Pixels.AsSpan((corner.Y + row) * PageSize + corner.X + column * look.Dot, look.Dot + look.Weight).Fill(color);
+                if ((rows[row] >> column & 1) != 0)
+                    FillDot(corner + new Point(Start(column, look), Start(row, look)), new Point(Side(look) + look.Weight, Side(look)), color);
     }
+
+    private static void FillDot(Point corner, Point size, Color color)
+    {
+        for (var row = 0; row < size.Y; row++)
+            _page!.Pixels.AsSpan((corner.Y + row) * PageSize + corner.X, size.X).Fill(color);
+    }
+
+    private static int Start(int dot, GlyphLook look) => (int)(dot * look.Dot);
+
+    /// <summary>Dots between two sizes take the larger one and touch their neighbours, so all strokes are equally strong.</summary>
+    private static int Side(GlyphLook look) => (int)MathF.Ceiling(look.Dot);
 }
 
 /// <summary>Where the picture of a character lies, and how many screen pixels each of its own becomes.</summary>
@@ -83,4 +96,4 @@ internal readonly record struct GlyphPicture(Texture Texture, Rectangle Source, 
 /// <param name="IsItalic">Leans the dots to the right.</param>
 /// <param name="Depth">How far to the lower right the shade lies.</param>
 /// <param name="Shade">Its colour as a part of the character's own; none has no shade.</param>
-internal readonly record struct GlyphLook(int Dot, int Weight, bool IsBold, bool IsItalic, int Depth, Color? Shade);
+internal readonly record struct GlyphLook(float Dot, int Weight, bool IsBold, bool IsItalic, int Depth, Color? Shade);

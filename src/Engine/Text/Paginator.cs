@@ -85,7 +85,7 @@ internal ref struct Paginator
         {
             var style = Pieces[i].Style;
             if (!Places[i].IsReading)
-                height = Math.Max(height, Places[i].Dot * Glyph.Grid);
+                height = Math.Max(height, (int)(Places[i].Dot * Glyph.Grid));
             if (style.Raise > 0)
                 top = Math.Max(top, (int)(style.Raise * Size + Typesetter.DotFor(style.Size * Size / PixelsPerUnit) * Glyph.Grid * PixelsPerUnit));
         }
@@ -101,8 +101,8 @@ internal ref struct Paginator
         {
             ref var place = ref Places[i];
             var raise = (int)MathF.Round(Pieces[i].Style.Raise * Size);
-            var beyondGrid = place.Height - Glyph.Grid * place.Dot;
-            place.Top = baseLine + place.Dot - raise - place.Height + beyondGrid / 2;
+            var beyondGrid = place.Height - (int)(Glyph.Grid * place.Dot);
+            place.Top = baseLine + (int)place.Dot - raise - place.Height + beyondGrid / 2;
         }
     }
 

@@ -9,7 +9,7 @@ internal struct Place
     public int Height;
 
     /// <summary>The pixels of one of its dots; 0 for what has no size.</summary>
-    public int Dot;
+    public float Dot;
 
     /// <summary>Stands above characters that came before it, as the readings of kanji do.</summary>
     public bool IsReading;

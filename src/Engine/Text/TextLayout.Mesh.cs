@@ -48,9 +48,10 @@ public sealed partial class TextLayout
         var edge = Math.Max(1, (int)_settings.PixelsPerUnit);
         var isStrong = place.Dot * Glyph.Grid <= LargestStrongSize * _settings.PixelsPerUnit;
         var (isBold, isItalic) = (piece.Style.Font.Has(FontStyle.Bold), piece.Style.Font.Has(FontStyle.Italic));
-        var look = new GlyphLook(place.Dot, isStrong ? edge : 0, isBold, isItalic, edge, LetterShades.Find(color));
+        var isBetweenSizes = place.Dot > (int)place.Dot;
+        var look = new GlyphLook(place.Dot, isStrong && !isBetweenSizes ? edge : 0, isBold, isItalic, edge, LetterShades.Find(color));
         var picture = GlyphAtlas.Find(glyph, look);
-        var left = isItalic ? place.Left - place.Dot : place.Left;
+        var left = isItalic ? place.Left - (int)place.Dot : place.Left;
         var (width, height) = (picture.Source.Width * picture.Scale, picture.Source.Height * picture.Scale);
         return new TextQuad(picture.Texture, picture.Source, ToUnits(left, place.Top, width, height));
     }

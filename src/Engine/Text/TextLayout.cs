@@ -86,7 +86,7 @@ public sealed partial class TextLayout
     {
         var (width, height) = (Pixels(_settings.Area.Width), Pixels(_settings.Area.Height));
         var smallest = Typesetter.DotFor((_settings.SmallestSize ?? _settings.Size) * _settings.PixelsPerUnit);
-        for (var dot = LargestDot(); ; dot--)
+        for (var dot = LargestDot(); ; dot = Typesetter.DotBelow(dot))
         {
             var (widest, total, fits) = Stack(dot, out var paginator);
             if (dot > smallest && !(fits && total <= height && (_settings.Wraps || widest <= width)))
@@ -98,13 +98,13 @@ public sealed partial class TextLayout
         }
     }
 
-    private int LargestDot() => Math.Max(1, Typesetter.DotFor(_settings.Size * _settings.PixelsPerUnit));
+    private float LargestDot() => Math.Max(1, Typesetter.DotFor(_settings.Size * _settings.PixelsPerUnit));
 
     /// <summary>Sets lines of a size below each other. They fit when none had to be cut where no line may end.</summary>
-    private (int Width, int Height, bool Fits) Stack(int dot, out Paginator paginator)
+    private (int Width, int Height, bool Fits) Stack(float dot, out Paginator paginator)
     {
         var pieces = CollectionsMarshal.AsSpan(_reader.Pieces);
-        var (size, width) = (dot * Glyph.Grid, Pixels(_settings.Area.Width));
+        var (size, width) = ((int)(dot * Glyph.Grid), Pixels(_settings.Area.Width));
         var widest = _typesetter.Measure(pieces, size);
         var fits = _typesetter.BreakLines(pieces, _settings.Wraps && width > 0 ? width : int.MaxValue);
         paginator = new Paginator

@@ -16,8 +16,21 @@ internal sealed class Typesetter
 
     public Span<LineOfText> Lines => CollectionsMarshal.AsSpan(_lines);
 
+    /// <summary>
+    /// Small characters also come in dots of one pixel and a half, because on many screens that is what the smallest size
+    /// asks for, and readings would be hard to read in a smaller one.
+    /// </summary>
+    private const float HalfDot = 1.5f;
+
     /// <summary>The pixels of a dot that bring a character nearest to a height; the smaller one between two.</summary>
-    public static int DotFor(float height) => height <= 0 ? 0 : Math.Max(1, (int)MathF.Ceiling(height / Glyph.Grid - 0.5f));
+    public static float DotFor(float height)
+    {
+        var dots = height / Glyph.Grid;
+        return dots <= 0 ? 0 : dots is > HalfDot - 0.25f and < HalfDot + 0.25f ? HalfDot : Math.Max(1, MathF.Ceiling(dots - 0.5f));
+    }
+
+    /// <summary>The next smaller size, 0 below the smallest.</summary>
+    public static float DotBelow(float dot) => dot is HalfDot or 2 ? dot - 0.5f : dot - 1;
 
     /// <summary>Puts each paragraph on an endless line and gives the width of the longest.</summary>
     public int Measure(ReadOnlySpan<TextPiece> pieces, int size)
@@ -111,9 +124,11 @@ internal sealed class Typesetter
     private Place Sized(in TextPiece piece)
     {
         var dot = DotFor(piece.Style.Size * _size);
-        return piece.Sprite is { } sprite
-            ? new Place { Dot = dot, Width = sprite.Source.Width * dot, Height = sprite.Source.Height * dot }
-            : new Place { Dot = dot, Width = Fonts.Find(piece.Code).Advance * dot, Height = Glyph.Grid * dot };
+        if (piece.Sprite is not { } sprite)
+            return new Place { Dot = dot, Width = (int)MathF.Ceiling(Fonts.Find(piece.Code).Advance * dot), Height = (int)(Glyph.Grid * dot) };
+
+        var whole = (int)dot;
+        return new Place { Dot = whole, Width = sprite.Source.Width * whole, Height = sprite.Source.Height * whole };
     }
 
     /// <summary>

@@ -50,3 +50,14 @@ public sealed class IntroductionPlayerSkinButton : BasicButton
 
     protected override void OnCreated() => this.GetBelow<CharacterSkinDataContainer>(includeInactive: true)!.SetValue(_skin);
 }
+
+/// <summary>Is the next choice of keys and gamepad as soon as the player has dressed.</summary>
+public sealed class SelectedAfterDressing : Component
+{
+    [Authored] private SkinSavedDataHolder _saveData = null!;
+
+    protected override void OnEnabled() => _saveData.OnSkinSavedObservable()
+        .Where(static _ => Focus.IsByKeys)
+        .Subscribe(_ => Focus.Select(Object))
+        .AddToEnabled(this);
+}

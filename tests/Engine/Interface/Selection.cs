@@ -71,6 +71,21 @@ public sealed class Selection : InterfaceTest
     }
 
     [Fact]
+    public void Keys_begin_with_no_way_out_and_never_reach_what_only_a_click_means()
+    {
+        OpenScreen("""
+            { "name": "space", "rect": "stretch", "TouchArea": {}, "Button": { "keyReach": "none" } },
+            { "name": "leave", "rect": { "anchor": "topLeft", "size": [40, 40] }, "Image": {}, "Button": { "keyReach": "notFirst" } },
+            """ + ButtonAt("a", 0, 500) + ButtonAt("b", 200, 500));
+
+        Assert.Equal("a b b b a leave", string.Join(' ', new[] { Key.Down, Key.Right, Key.Right, Key.Up, Key.Left, Key.Up }.Select(key =>
+        {
+            Tap(key);
+            return Highlighted();
+        })));
+    }
+
+    [Fact]
     public void Only_one_widget_looks_chosen_by_mouse_or_keys()
     {
         OpenGrid();

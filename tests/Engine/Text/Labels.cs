@@ -83,6 +83,19 @@ public sealed class Labels : LabelTest
         }
     }
 
+    [Theory]
+    [InlineData(1280, 720, 16)]
+    [InlineData(1920, 1080, 24)]
+    [InlineData(2560, 1440, 32)]
+    public void Readings_grow_with_the_screen(int width, int height, int size)
+    {
+        Screen.Resize(width, height);
+        var label = Show(Ruby("水", "みず"));
+        Frames();
+
+        Assert.Equal(size, Find(label, 'み').Size * label.Canvas!.Scale);
+    }
+
     [Fact]
     public void Content_describes_labels_and_layouts_ask_them_for_their_size()
     {

@@ -22,5 +22,6 @@ public interface ISubmit
 /// <summary>The player pressed the key or button to go back.</summary>
 public interface ICancel
 {
-    void OnCancel();
+    /// <summary>True when that was all the key meant; false lets it also close the screen.</summary>
+    bool OnCancel();
 }

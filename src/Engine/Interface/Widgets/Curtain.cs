@@ -20,5 +20,9 @@ internal sealed class Curtain : TouchArea, IPointerDown, ICancel
             _close();
     }
 
-    public void OnCancel() => _close();
+    public bool OnCancel()
+    {
+        _close();
+        return true;
+    }
 }

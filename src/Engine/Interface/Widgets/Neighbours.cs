@@ -6,6 +6,9 @@ internal static class Neighbours
     /// <summary>How much worse it is to lie a pixel beside the way than a pixel further along it.</summary>
     private const float SidewaysCost = 20;
 
+    /// <summary>More than any place on a screen can cost.</summary>
+    private const float LastChoice = 1e6f;
+
     private static readonly List<Selectable> Widgets = [];
 
     public static Selectable? Find(Selectable from, Point step)
@@ -16,7 +19,7 @@ internal static class Neighbours
         var least = float.MaxValue;
         foreach (var widget in Collect())
         {
-            if (widget == from || Cost(start, MarkedArea(widget), direction) is not { } cost || cost >= least || !IsReachable(widget))
+            if (widget == from || Cost(start, MarkedArea(widget), direction, widget.KeyReach) is not { } cost || cost >= least || !IsReachable(widget))
                 continue;
 
             (nearest, least) = (widget, cost);
@@ -40,7 +43,7 @@ internal static class Neighbours
             var own = widgets[i].GetAbove<Canvas>();
             canvas ??= own;
             var area = ScreenArea(widgets[i]);
-            var distance = area.Left - area.Top * SidewaysCost;
+            var distance = area.Left - area.Top * SidewaysCost + (widgets[i].KeyReach == KeyReach.NotFirst ? LastChoice : 0);
             if (own == canvas && distance <= least)
                 (first, least) = (widgets[i], distance);
         }
@@ -55,8 +58,11 @@ internal static class Neighbours
         return Widgets;
     }
 
-    /// <summary>None for what does not lie in that direction: behind, or beside in the same row.</summary>
-    private static float? Cost(Area from, Area to, Vector2 direction)
+    /// <summary>
+    /// None for what does not lie in that direction: behind, or beside in the same row. Buttons that leave must lie in the same
+    /// row, or more above than beside, so that nobody gets there from the end of a row.
+    /// </summary>
+    private static float? Cost(Area from, Area to, Vector2 direction, KeyReach reachable)
     {
         var way = to.Center - from.Center;
         var reach = (from.Size + to.Size) / 2;
@@ -66,12 +72,13 @@ internal static class Neighbours
         if (ahead < 1 || (aside >= asideReach && ahead < aheadReach))
             return null;
 
-        return Math.Max(0, ahead - aheadReach) + Math.Max(0, aside - asideReach) * SidewaysCost + (aside + ahead) / 100;
+        var (gapAhead, gapAside) = (Math.Max(0, ahead - aheadReach), Math.Max(0, aside - asideReach));
+        return reachable == KeyReach.NotFirst && gapAside > (direction.X != 0 ? 0 : gapAhead) ? null : gapAhead + gapAside * SidewaysCost + (aside + ahead) / 100;
     }
 
     private static bool IsReachable(Selectable widget)
     {
-        if (!widget.IsInteractable)
+        if (!widget.IsInteractable || widget.KeyReach == KeyReach.None)
             return false;
 
         var area = ScreenArea(widget);

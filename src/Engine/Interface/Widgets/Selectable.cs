@@ -1,5 +1,17 @@
 namespace Engine2D;
 
+/// <summary>How the selection comes to a widget when it moves by keys or a gamepad.</summary>
+public enum KeyReach
+{
+    Full,
+
+    /// <summary>By a direction: keys begin elsewhere if they can, as with buttons that leave.</summary>
+    NotFirst,
+
+    /// <summary>Never: for large areas that take a click, where keys have their own way to do the same.</summary>
+    None,
+}
+
 /// <summary>
 /// What the player can press, with mouse, finger, keys and gamepad alike. Its look follows its state: a face for each,
 /// a label that goes down with the pressed face, and something to show while it is the chosen one.
@@ -10,6 +22,7 @@ public abstract class Selectable : Component, IPointerDown
     private const double ShortestPress = 0.08;
 
     [Authored] private bool _interactable = true;
+    [Authored] private KeyReach _keyReach;
     [Authored] private Image? _face;
     [Authored] private Sprite? _highlightedFace;
     [Authored] private Sprite? _pressedFace;
@@ -33,6 +46,8 @@ public abstract class Selectable : Component, IPointerDown
         get => _interactable;
         set => _interactable = value;
     }
+
+    public KeyReach KeyReach => _keyReach;
 
     /// <summary>True when the player can use it now: enabled itself and by all groups that it lies in.</summary>
     public bool IsInteractable => IsRunning && _interactable && AreGroupsInteractable();

@@ -149,7 +149,11 @@ public sealed class TextField : Selectable, ISelect, IDeselect, ISubmit, ICancel
         Deactivate();
     }
 
-    public void OnCancel() => Focus.Deselect(Object);
+    public bool OnCancel()
+    {
+        Focus.Deselect(Object);
+        return false;
+    }
 
     public override void OnPointerDown(PointerEvent pointer)
     {

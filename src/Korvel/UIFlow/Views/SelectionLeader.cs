@@ -24,7 +24,7 @@ public sealed class SelectionLeader : Component
     private void SelectFirst()
     {
         foreach (var widget in Object.GetAllBelow<Selectable>())
-            if (widget.IsInteractable)
+            if (widget is { IsInteractable: true, KeyReach: KeyReach.Full })
             {
                 Focus.Select(widget.Object);
                 return;
