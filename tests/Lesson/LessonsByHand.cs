@@ -87,18 +87,22 @@ public sealed class LessonsByHand : GameTest
     {
         var player = HandsWith("keyboard");
         Start("p1g1");
-        while (State.IsLessonPage())
+        for (var word = 0; word < 2; word++)
         {
-            player.Press(Scenes.Find<LessonContinueButton>()!.Button);
-            Seconds(0.8);
-        }
+            while (State.IsLessonPage())
+            {
+                player.Press(Scenes.Find<LessonContinueButton>()!.Button);
+                Seconds(0.8);
+            }
 
-        var exercice = (TextAnswerBasedExercice)Run.CurrentExercice.Value!;
-        player.Write(new string('な', exercice.GetCorrectAnswer().Length));
-        Assert.False(exercice.IsFinished());
-        Seconds(0.4);
-        player.Write(exercice.GetCorrectAnswer());
-        Assert.True(exercice.IsFinished());
+            var exercice = (TextAnswerBasedExercice)Run.CurrentExercice.Value!;
+            player.Write(new string('な', exercice.GetCorrectAnswer().Length));
+            Assert.False(exercice.IsFinished());
+            Seconds(0.4);
+            player.Write(exercice.GetCorrectAnswer());
+            Assert.True(exercice.IsFinished());
+            Seconds(2);
+        }
     }
 
     [Fact]

@@ -24,5 +24,7 @@ public sealed class InputFieldRomajiToKanaConverter : Component
 
     protected override void OnCreated() => _inputField = this.GetAbove<TextField>()!;
 
-    protected override void OnEnabled() => _inputField.Changed.Subscribe(OnInputFieldValueChanged).AddToEnabled(this);
+    /// <summary>Others who heard of the change may have written something else by now.</summary>
+    protected override void OnEnabled() =>
+        _inputField.Changed.Subscribe(_ => OnInputFieldValueChanged(_inputField.Text)).AddToEnabled(this);
 }
