@@ -1,7 +1,7 @@
 using RPG2D;
 
 /// <summary>
-/// Lets the player see and click on what lies under a panel of the world: themselves, and whom they could turn to.
+/// Lets the player see and click on what lies under a panel of the world: themselves, what they could turn to, and who is near.
 /// What is new on the panel can be read first.
 /// </summary>
 public sealed class PanelGivingWay : Component
@@ -11,8 +11,12 @@ public sealed class PanelGivingWay : Component
     /// <summary>Half the width and the height of somebody with the mark above them, in units of the scene.</summary>
     private static readonly Vector2 Body = new(0.6f, 2.2f);
 
+    /// <summary>From how far the player goes to somebody, in units of the scene.</summary>
+    private const float Near = 6;
+
     [Authored] private Label _news = null!;
 
+    private List<NPCInteractable> _people = [];
     private Interactor? _player;
     private string _read = "";
     private double _readUntil;
@@ -21,7 +25,8 @@ public sealed class PanelGivingWay : Component
 
     protected override void OnCreated() => _group = this.Get<CanvasGroup>()!;
 
-    protected override void OnStarted() => _player = Scenes.Find<Interactor>();
+    protected override void OnStarted() =>
+        (_player, _people) = (Scenes.Find<Interactor>(), Scenes.FindAll<NPCInteractable>(includeInactive: true));
 
     protected override void OnUpdate()
     {
@@ -33,7 +38,8 @@ public sealed class PanelGivingWay : Component
 
         var panel = Area.Between(Rect.ToWorld(Rect.Area.Min), Rect.ToWorld(Rect.Area.Max));
         var isInTheWay = Covers(panel, _player.Transform, camera)
-            || _player.Target.Value is { } target && Covers(panel, target.Transform, camera);
+            || _player.Target.Value is { } target && Covers(panel, target.Transform, camera)
+            || CoversSomebodyNear(panel, _player.Transform.Position, camera);
         _group.BlocksPointer = !isInTheWay;
         Fade(isInTheWay && Time.Now > _readUntil);
     }
@@ -45,6 +51,15 @@ public sealed class PanelGivingWay : Component
 
         _isFaded = isFaded;
         _group.FadeTo(isFaded ? FadedAlpha : 1, FadeSec);
+    }
+
+    private bool CoversSomebodyNear(Area panel, Vector2 player, Camera camera)
+    {
+        foreach (var person in _people)
+            if (person.Exists() && person.IsRunning && Vector2.Distance(person.Transform.Position, player) < Near && Covers(panel, person.Transform, camera))
+                return true;
+
+        return false;
     }
 
     private static bool Covers(Area panel, Transform somebody, Camera camera)
