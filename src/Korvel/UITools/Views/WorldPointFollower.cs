@@ -7,6 +7,12 @@ public sealed class WorldPointFollower : Component
 
     [Authored] private SceneObject _target = null!;
     [Authored] private RectTransform _content = null!;
+    /// <summary>Part of the content, at its lower right, that goes on pointing at the place when the content has to move aside.</summary>
+    [Authored] private RectTransform? _tail;
+
+    private float _tailHome;
+
+    protected override void OnCreated() => _tailHome = _tail?.AnchoredPosition.X ?? 0;
 
     protected override void OnEnabled() => Follow();
 
@@ -18,6 +24,9 @@ public sealed class WorldPointFollower : Component
             return;
 
         Rect.Position = camera.ToScreen(_target.Transform.Position);
-        Rect.Position += WindowBounds.FindWayInside(_content, Margin);
+        var aside = WindowBounds.FindWayInside(_content, Margin);
+        Rect.Position += aside;
+        if (_tail != null)
+            _tail.AnchoredPosition = new Vector2(Math.Clamp(_tailHome - aside.X, Math.Min(_tailHome, _tail.Size.X - _tailHome - _content.Area.Width), _tailHome), _tail.AnchoredPosition.Y);
     }
 }
