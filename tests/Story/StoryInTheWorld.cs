@@ -68,6 +68,22 @@ public sealed class StoryInTheWorld : GameTest
         }
     }
 
+    [Fact]
+    public void Who_ran_away_with_a_purse_stays_away()
+    {
+        Assert.True(IsThereACat());
+        _quests.CompleteObjective(
+            Assets.Load<Quest.Quest>("Story/Quests/noodleDebt"), Assets.Load<QuestObjective>("Story/Quests/noodleDebt/learnDots"), autoSwitchToQuest: false);
+        Assert.False(IsThereACat());
+
+        static bool IsThereACat()
+        {
+            Scenes.Load("Scenes/noodleHouse_shop");
+            Seconds(1);
+            return Scenes.FindAll<CharacterSkins.CharacterSkinDataContainer>().Exists(static figure => figure.Object.Name == "gardenCat");
+        }
+    }
+
     private static void Meet(string place)
     {
         Approach(place);

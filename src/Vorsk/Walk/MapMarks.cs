@@ -1,26 +1,37 @@
 using CharacterSkins;
+using Quest;
 using Tools2D;
 
 /// <summary>
 /// Puts an object "mark/NAME" at each spot of the class "mark", so that scenes of the story can send people there. A mark with a
-/// figure is somebody of that name, whom only the story moves; so is somebody at whom the player can only look.
+/// figure is somebody of that name, whom only the story moves, perhaps away for good; so is somebody at whom the player can only look.
 /// </summary>
 public sealed class MapMarks : Component
 {
     [Authored] private Template _actor = null!;
+    [Authored] private QuestSaveDataHolder _quests = null!;
 
     protected override void OnCreated()
     {
         foreach (var spot in Scenes.Find<SceneMap>()!.Map.Objects)
         {
             var figure = spot.Properties["figure"];
-            if (spot.Kind != "mark" && (spot.Kind != "look" || figure == null))
+            if ((spot.Kind != "mark" && (spot.Kind != "look" || figure == null)) || HasLeft(spot))
                 continue;
 
             var mark = figure != null ? AddActor(spot, figure.Split(' ')[0]) : new SceneObject(spot.ToString());
             mark.Transform.Position = spot.Position;
             mark.SetParent(Object);
         }
+    }
+
+    private bool HasLeft(MapObject spot)
+    {
+        if (spot.Properties["until"] is not { } key)
+            return false;
+
+        var quest = Assets.Load<Quest.Quest>("Story/Quests/" + key.Split('.')[0]);
+        return _quests.IsObjectiveCompleted(quest.GetObjective(key)!, quest);
     }
 
     private SceneObject AddActor(MapObject spot, string figure)
