@@ -46,6 +46,28 @@ public sealed class PlacesOfThePlayer : GameTest
     }
 
     [Fact]
+    public void Who_turns_round_in_a_doorway_goes_back()
+    {
+        Assets.Load<Tools.SpawnPointVariable>("Travel/SpawnPoint").Set(Tools.SpawnPointVariable.NoValue);
+        Scenes.Load("Scenes/noodleHouse_kitchen");
+        Seconds(1);
+        Hold(Key.S);
+        WaitFor("noodleHouse_shop");
+        Release(Key.S);
+        Hold(Key.W);
+        WaitFor("noodleHouse_kitchen");
+
+        static void WaitFor(string scene)
+        {
+            for (var frames = 0; Scenes.Active.Name != scene || Scenes.FindTagged("Player") == null; frames++)
+            {
+                Assert.True(frames < 300, $"The player never gets to {scene}.");
+                Frames();
+            }
+        }
+    }
+
+    [Fact]
     public void An_open_screen_keeps_everybody_in_their_place()
     {
         Open();
