@@ -132,7 +132,7 @@ public sealed class LessonsByHand : GameTest
         Assert.NotEqual(1, Scenes.Find<LessonExitButtonScaleAnimator>()!.Rect.LocalScale.X);
     }
 
-    private static string? Help => Scenes.Find<TypingSlipHelpView>() is { } help && help.IsShown() ? help.GetBelow<Label>()!.Text : null;
+    private static string? Help => Scenes.Find<LessonTypingSlipHelpView>() is { } help && help.IsShown() ? help.GetBelow<Label>()!.Text : null;
 
     private static string Ways => string.Join(' ', new (string Name, Component? Button)[]
     {
