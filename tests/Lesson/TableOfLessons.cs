@@ -27,6 +27,29 @@ public sealed class TableOfLessons : GameTest
         }
     }
 
+    [Fact]
+    public void Lessons_about_forms_ask_nothing_twice()
+    {
+        Scenes.OpenOnTopNow("Scenes/Start");
+        Frames(2);
+        var known = Assets.Load<WordsSavedDataHolder>("Saves/Words");
+        foreach (var word in Assets.Load<JapaneseWordDictionary>("Text/Words").GetValues())
+            known.UnlockWord(word.Key, save: false);
+
+        var run = LessonManager.Instance.Get<LessonDataContainer>()!;
+        foreach (var lesson in Assets.Load<LessonDataList>("Lessons/All").Value.OfType<ConjugationLessonData>())
+        {
+            LessonManager.Instance.StartLesson(lesson);
+            Seconds(3.5);
+            var asked = run.ExerciceSequence!.Exercices.OfType<WriteConjugationFormExercice>()
+                .Select(static exercice => (exercice.ConjugatedEntryQuestion.Word, exercice.GetCorrectAnswer())).ToArray();
+            Assert.NotEmpty(asked);
+            Assert.Equal(asked.Distinct(), asked);
+            run.FinishLesson();
+            Seconds(1);
+        }
+    }
+
     private static string Join(IEnumerable<string> keys) => string.Join(',', keys);
 
     private static string KindOf(LessonData lesson) => lesson switch
