@@ -36,7 +36,7 @@ public sealed class FightingBattles : GameTest
         Assert.Equal(BattleState.Started, Battle.BattleStateProp.Value);
         Assert.Equal("rival_battle", GameMusicPlayer.Instance.GetCurrentMusic()!.Name);
         ReachTest();
-        Assert.Equal(3, Hearts);
+        Assert.Equal(5, Hearts);
         AnswerAll();
 
         Assert.Equal((BattleState.EndDialogue, true), (Battle.BattleStateProp.Value, Battle.HasWon));
@@ -98,15 +98,15 @@ public sealed class FightingBattles : GameTest
     }
 
     [Fact]
-    public void Three_mistakes_lose_the_battle_which_can_be_fought_again()
+    public void As_many_mistakes_as_hearts_lose_the_battle_which_can_be_fought_again()
     {
         ReachTest();
-        for (var mistakes = 1; mistakes <= 3; mistakes++)
+        for (var mistakes = 1; mistakes <= 5; mistakes++)
         {
             Assert.Equal(BattleState.Test, Battle.BattleStateProp.Value);
             Runner.AnswerCurrentQuestion("wrong", waitBeforeGoingToNextQuestion: false);
             Seconds(1);
-            Assert.Equal(3 - mistakes, Hearts);
+            Assert.Equal(5 - mistakes, Hearts);
             Runner.GoToNextQuestion();
         }
 
