@@ -120,8 +120,14 @@ public abstract partial class Newcomer : TitleTest
     {
         if (_plan == "give" && FindGiving() is { } giving)
         {
-            _plan = TopScreen == "Bag" ? "1" : _plan;
-            Press(giving);
+            if (TopScreen == "Bag")
+                _plan = "1";
+            if (TopScreen == "Bag" || _device == "mouse")
+                Press(giving);
+            else if (_device == "keyboard")
+                Tap(Key.B);
+            else
+                Tap(Input.Gamepad!.West);
         }
         else if (Scenes.FindAll<DialogueAnswerButton>() is { Count: > 0 } answers)
             Press(ChooseAnswer(answers).Button);

@@ -11,6 +11,9 @@ public sealed class PanelGivingWay : Component
     /// <summary>Half the width and the height of somebody with the mark above them, in units of the scene.</summary>
     private static readonly Vector2 Body = new(0.6f, 2.2f);
 
+    /// <summary>From the feet to the middle of somebody.</summary>
+    private static readonly Vector2 Middle = new(0, 0.75f);
+
     /// <summary>From how far the player goes to somebody, in units of the scene.</summary>
     private const float Near = 6;
 
@@ -39,7 +42,7 @@ public sealed class PanelGivingWay : Component
         var panel = Area.Between(Rect.ToWorld(Rect.Area.Min), Rect.ToWorld(Rect.Area.Max));
         var isInTheWay = Covers(panel, _player.Transform, camera)
             || _player.Target.Value is { } target && Covers(panel, target.Transform, camera)
-            || CoversSomebodyNear(panel, _player.Transform.Position, camera);
+            || HidesSomebodyNear(panel, _player.Transform.Position, camera);
         _group.BlocksPointer = !isInTheWay;
         Fade(isInTheWay && Time.Now > _readUntil);
     }
@@ -53,10 +56,11 @@ public sealed class PanelGivingWay : Component
         _group.FadeTo(isFaded ? FadedAlpha : 1, FadeSec);
     }
 
-    private bool CoversSomebodyNear(Area panel, Vector2 player, Camera camera)
+    private bool HidesSomebodyNear(Area panel, Vector2 player, Camera camera)
     {
         foreach (var person in _people)
-            if (person.Exists() && person.IsRunning && Vector2.Distance(person.Transform.Position, player) < Near && Covers(panel, person.Transform, camera))
+            if (person.Exists() && person.IsRunning && Vector2.Distance(person.Transform.Position, player) < Near
+                && panel.Contains(camera.ToScreen(person.Transform.Position + Middle)))
                 return true;
 
         return false;
