@@ -57,6 +57,8 @@ public sealed class LessonsByHand : GameTest
         PlayWhile(HandsWith("keyboard"), static () => State.IsLessonPage() || Run.CurrentExercice.Value is not TextAnswerBasedExercice text || text.GetCorrectAnswer() != "こんにちは");
         Assert.Equal(["ko", "chi/ti", "ni", "ha", "n/nn"], Scenes.FindAll<KeyNewKanaRomajiView>().Select(static romaji => romaji.Get<Label>()!.Text).Where(static text => text.Length > 0));
 
+        Assert.True(Scenes.Find<DictionaryEntryWordAutoAudioPlayer>()!.IsPlayingAudio);
+
         Write("konn");
         Assert.Null(Help);
         Write("ichiwa");

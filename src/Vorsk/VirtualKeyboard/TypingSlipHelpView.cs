@@ -37,15 +37,22 @@ public abstract class TypingSlipHelpView : WidgetWithContent
     }
 }
 
-/// <summary>Also tells that what sounds like わ may be は: lessons may give that away.</summary>
+/// <summary>Also tells what lessons may give away: what sounds like わ may be は, and a long vowel goes on with う.</summary>
 public sealed class LessonTypingSlipHelpView : TypingSlipHelpView
 {
     private const string HaSaidWa = "Lesson/TypingHelp/HaSaidWa";
+    private const string LongVowel = "Lesson/TypingHelp/LongVowel";
 
     protected override string? ExpectedAnswer => (this.GetAbove<LessonDataContainer>()!.CurrentExercice.Value as TextAnswerBasedExercice)?.GetCorrectAnswer();
 
-    protected override string? GetHelp(string typed, string answer, int slip) =>
-        (typed[slip], answer[slip]) is ('わ', 'は') ? new LocalizedString(HaSaidWa).GetText() : base.GetHelp(typed, answer, slip);
+    protected override string? GetHelp(string typed, string answer, int slip)
+    {
+        if ((typed[slip], answer[slip]) is ('わ', 'は'))
+            return new LocalizedString(HaSaidWa).GetText();
+
+        var isTailMissing = answer[slip] == 'う' && slip + 1 < answer.Length && typed[slip] == answer[slip + 1];
+        return isTailMissing ? new LocalizedString(LongVowel).GetText() : base.GetHelp(typed, answer, slip);
+    }
 }
 
 public sealed class TestTypingSlipHelpView : TypingSlipHelpView
