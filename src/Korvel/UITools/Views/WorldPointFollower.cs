@@ -7,6 +7,7 @@ public sealed class WorldPointFollower : Component
 
     [Authored] private SceneObject _target = null!;
     [Authored] private RectTransform _content = null!;
+
     /// <summary>Part of the content, at its lower right, that goes on pointing at the place when the content has to move aside.</summary>
     [Authored] private RectTransform? _tail;
 
