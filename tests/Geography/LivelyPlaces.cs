@@ -22,19 +22,28 @@ public sealed class LivelyPlaces : GameTest
     }
 
     [Fact]
-    public void The_belt_brings_the_bags_to_the_player_and_waits()
+    public void Bags_go_round_but_wait_for_who_has_to_take_one()
     {
         var quest = Assets.Load<Quest.Quest>("Story/Quests/torbekLuggage");
         Assets.Load<QuestSaveDataHolder>("Saves/Quests").CompleteObjective(quest, quest.GetObjective("torbekLuggage.learnThis")!, autoSwitchToQuest: false);
         Scenes.Load("Scenes/airport_upper");
         Seconds(1);
-        var player = Scenes.Find<Interactor>()!;
-        player.Transform.Position = Scenes.Find<SceneMap>()!.Map.Find("belt")!.Position + new Vector2(3, -1.5f);
-        Seconds(25);
-        var bag = player.Target.Value!.Transform;
-        var place = bag.Position;
-        Seconds(5);
+        var map = Scenes.Find<SceneMap>()!;
+        var bag = map.ObjectOf(map.Map.Find("belt")!)!.Transform;
+        var (player, place) = (Scenes.Find<Interactor>()!, bag.Position);
+        Seconds(3);
         Assert.Equal(place, bag.Position);
-        Assert.Same(bag, player.Target.Value!.Transform);
+
+        var start = player.Transform.Position;
+        player.Transform.Position = place + new Vector2(0.5f, -1.5f);
+        Seconds(0.5);
+        player.Interact();
+        Seconds(0.5);
+        Dialogue.DialogueManager.Instance.CancelDialogue();
+        player.Transform.Position = start;
+        Seconds(5);
+        Assert.True(Vector2.Distance(bag.Position, place) > 2);
+        Seconds(20);
+        Assert.Equal(place, bag.Position);
     }
 }

@@ -1,7 +1,10 @@
 using RPG2D;
 using UIFlow;
 
-/// <summary>Carries the bags round that the map has put on it. It waits for a player who could take one.</summary>
+/// <summary>
+/// Carries the bags round that the map has put on it. With something to take among them it waits for the player; what they have seen
+/// and left goes round once more.
+/// </summary>
 public sealed class BaggageBelt : Component
 {
     /// <summary>Pixels: the way of the bags' feet from the lower left corner of the belt, a lane to and fro with half a circle at each end.</summary>
@@ -17,9 +20,13 @@ public sealed class BaggageBelt : Component
     [Authored] private float _speed = 16;
 
     private readonly List<Bag> _bags = [];
+    private readonly List<BaseInteractable> _offers = [];
     private SpriteRenderer _belt = null!;
+    private Interactor? _player;
     private float _way;
-    private bool _waits;
+
+    /// <summary>Nobody has looked at the bags yet, or they are back from their round.</summary>
+    private bool _isWaiting = true;
 
     protected override void OnStarted()
     {
@@ -31,18 +38,18 @@ public sealed class BaggageBelt : Component
             {
                 var foot = thing.Area.Min + new Vector2(thing.Area.Width / 2, 0);
                 _bags.Add(new Bag(look, look.Transform.Position, look.Raised, FindWay((foot - belt.Area.Min) * TileMap.CellSize)));
+                _offers.AddRange(look.GetAllBelow<BaseInteractable>(includeInactive: true).Where(static thing => thing is not VocabularyInteractable));
             }
 
-        Scenes.Find<Interactor>()?.Target
-            .Subscribe(target => _waits = target is BaseInteractable thing and not VocabularyInteractable && Carries(thing.Object))
-            .AddTo(this);
+        _player = Scenes.Find<Interactor>();
+        _player?.OnInteractionStarted.Where(Carries).Subscribe(_ => _isWaiting = false).AddTo(this);
     }
 
     /// <summary>After the map has shown the belt as it would always run.</summary>
     protected override void OnLateUpdate()
     {
-        if (!_waits && _stack.IsEmpty())
-            _way += _speed * Time.Delta;
+        if (_stack.IsEmpty() && !Carries(_player?.Target.Value) && !(_isWaiting && OffersSomething()))
+            Advance();
 
         _belt.Sprite = _sprites[(int)(_way / Tread) % _sprites.Length];
         foreach (var bag in _bags)
@@ -54,7 +61,26 @@ public sealed class BaggageBelt : Component
         }
     }
 
-    private bool Carries(SceneObject thing) => _bags.Exists(bag => bag.Look.Object == thing) || (thing.Parent != null && Carries(thing.Parent));
+    private void Advance()
+    {
+        _way += _speed * Time.Delta;
+        if (_way < Round)
+            return;
+
+        _way = 0;
+        _isWaiting = true;
+    }
+
+    private bool Carries(IInteractable? thing) => thing is BaseInteractable offer && _offers.Contains(offer);
+
+    private bool OffersSomething()
+    {
+        foreach (var offer in _offers)
+            if (offer.Object.ActiveInHierarchy)
+                return true;
+
+        return false;
+    }
 
     /// <summary>Clockwise from the beginning of the upper lane.</summary>
     private static Vector2 PlaceAt(float way)
