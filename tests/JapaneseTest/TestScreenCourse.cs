@@ -77,6 +77,24 @@ public sealed class TestScreenCourse : GameTest
         Assert.False(_test.IsTestRunning);
     }
 
+    [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(1600, 900)]
+    [InlineData(2560, 1080)]
+    public void Choices_stand_below_their_question_in_every_window(int width, int height)
+    {
+        Screen.Resize(width, height);
+        Run(new Chosen(4));
+        Seconds(0.2);
+        var places = Scenes.FindAll<QuestionMultipleAnswerButton>().ConvertAll(static choice => choice.Rect.ToWorld(choice.Rect.Area.Center));
+        var question = Scenes.Find<TestQuestionModelSetter>()!.Rect;
+
+        var middle = (places.Min(static place => place.X) + places.Max(static place => place.X)) / 2;
+        Assert.Equal(616, (places.Max(static place => place.X) - places.Min(static place => place.X)) * 2 / Screen.InterfaceScale);
+        Assert.Equal(middle, question.ToWorld(question.Area.Center).X);
+        Assert.Equal(236, (question.ToWorld(question.Area.Center).Y - places.Max(static place => place.Y)) * 2 / Screen.InterfaceScale);
+    }
+
     [Fact]
     public void Right_answers_need_not_be_shown_again()
     {
