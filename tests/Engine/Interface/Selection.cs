@@ -78,7 +78,7 @@ public sealed class Selection : InterfaceTest
             { "name": "leave", "rect": { "anchor": "topLeft", "size": [40, 40] }, "Image": {}, "Button": { "keyReach": "notFirst" } },
             """ + ButtonAt("a", 0, 500) + ButtonAt("b", 200, 500));
 
-        Assert.Equal("a b b b a leave", string.Join(' ', new[] { Key.Down, Key.Right, Key.Right, Key.Up, Key.Left, Key.Up }.Select(key =>
+        Assert.Equal("a b b a a leave", string.Join(' ', new[] { Key.Down, Key.Right, Key.Right, Key.Left, Key.Left, Key.Up }.Select(key =>
         {
             Tap(key);
             return Highlighted();

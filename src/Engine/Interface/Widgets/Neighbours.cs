@@ -19,7 +19,7 @@ internal static class Neighbours
         var least = float.MaxValue;
         foreach (var widget in Collect())
         {
-            if (widget == from || Cost(start, MarkedArea(widget), direction, widget.KeyReach) is not { } cost || cost >= least || !IsReachable(widget))
+            if (widget == from || Cost(start, MarkedArea(widget), direction, widget.KeyReach == KeyReach.NotFirst) is not { } cost || cost >= least || !IsReachable(widget))
                 continue;
 
             (nearest, least) = (widget, cost);
@@ -59,10 +59,10 @@ internal static class Neighbours
     }
 
     /// <summary>
-    /// None for what does not lie in that direction: behind, or beside in the same row. Buttons that leave must lie in the same
-    /// row, or more above than beside, so that nobody gets there from the end of a row.
+    /// None for what does not lie in that direction: behind, or beside in the same row. Nobody gets from the end of a row to
+    /// another one, and to a button that leaves only where there is nothing else.
     /// </summary>
-    private static float? Cost(Area from, Area to, Vector2 direction, KeyReach reachable)
+    private static float? Cost(Area from, Area to, Vector2 direction, bool leaves)
     {
         var way = to.Center - from.Center;
         var reach = (from.Size + to.Size) / 2;
@@ -73,7 +73,10 @@ internal static class Neighbours
             return null;
 
         var (gapAhead, gapAside) = (Math.Max(0, ahead - aheadReach), Math.Max(0, aside - asideReach));
-        return reachable == KeyReach.NotFirst && gapAside > (direction.X != 0 ? 0 : gapAhead) ? null : gapAhead + gapAside * SidewaysCost + (aside + ahead) / 100;
+        if (direction.X != 0 && gapAside > (leaves ? 0 : Math.Max(gapAhead, from.Size.Y)))
+            return null;
+
+        return gapAhead + gapAside * SidewaysCost + (aside + ahead) / 100 + (leaves ? LastChoice : 0);
     }
 
     private static bool IsReachable(Selectable widget)
