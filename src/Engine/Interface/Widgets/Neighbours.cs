@@ -59,8 +59,8 @@ internal static class Neighbours
     }
 
     /// <summary>
-    /// None for what does not lie in that direction: behind, or beside in the same row. Nobody gets from the end of a row to
-    /// another one, and to a button that leaves only where there is nothing else.
+    /// None for what does not lie in that direction: behind, or beside in the same row. Nobody gets from the end of a row to a
+    /// button that leaves, and from below only where there is nothing else.
     /// </summary>
     private static float? Cost(Area from, Area to, Vector2 direction, bool leaves)
     {
@@ -73,7 +73,7 @@ internal static class Neighbours
             return null;
 
         var (gapAhead, gapAside) = (Math.Max(0, ahead - aheadReach), Math.Max(0, aside - asideReach));
-        if (direction.X != 0 && gapAside > (leaves ? 0 : Math.Max(gapAhead, from.Size.Y)))
+        if (leaves && direction.X != 0 && gapAside > 0)
             return null;
 
         return gapAhead + gapAside * SidewaysCost + (aside + ahead) / 100 + (leaves ? LastChoice : 0);
