@@ -59,8 +59,8 @@ internal static class Neighbours
     }
 
     /// <summary>
-    /// None for what does not lie in that direction: behind, or beside in the same row. Nobody gets from the end of a row to a
-    /// button that leaves, and from below only where there is nothing else.
+    /// None for what does not lie in that direction: behind, or beside in the same row. A button that leaves has to lie
+    /// straight ahead, or be the only one above or below.
     /// </summary>
     private static float? Cost(Area from, Area to, Vector2 direction, bool leaves)
     {
@@ -73,7 +73,8 @@ internal static class Neighbours
             return null;
 
         var (gapAhead, gapAside) = (Math.Max(0, ahead - aheadReach), Math.Max(0, aside - asideReach));
-        if (leaves && direction.X != 0 && gapAside > 0)
+        leaves &= gapAside > 0;
+        if (leaves && direction.X != 0)
             return null;
 
         return gapAhead + gapAside * SidewaysCost + (aside + ahead) / 100 + (leaves ? LastChoice : 0);
