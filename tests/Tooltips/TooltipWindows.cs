@@ -89,6 +89,12 @@ public sealed class TooltipWindows : GameTest
         Click(100, 100);
         Seconds(0.3);
         Assert.Equal((false, 0), (IsOpen(tooltip), Stack.Count));
+
+        Tooltip.Show();
+        Seconds(0.3);
+        Tap(Key.Enter);
+        Seconds(0.3);
+        Assert.False(IsOpen(tooltip));
     }
 
     [Fact]

@@ -4,7 +4,7 @@ using UIFlow;
 
 namespace Tooltips;
 
-/// <summary>Closes its tooltip as soon as the player presses anything else.</summary>
+/// <summary>Closes its tooltip as soon as the player presses anything else, also a key, which may lead on to another page.</summary>
 public sealed class TooltipAutoCloser : Component, IPointerDown, IMutable
 {
     [Authored] private bool _preventCloseWhenClickingOnTheTooltip = true;
@@ -12,6 +12,8 @@ public sealed class TooltipAutoCloser : Component, IPointerDown, IMutable
     private bool _mute;
 
     public bool IsMute => _mute;
+
+    private static bool IsGamepadPressed => Input.Gamepad is { } gamepad && (gamepad.South.PressedThisFrame || gamepad.East.PressedThisFrame);
 
     /// <summary>Keeps the tooltip open in this frame.</summary>
     public void Mute() => _mute = true;
@@ -26,7 +28,7 @@ public sealed class TooltipAutoCloser : Component, IPointerDown, IMutable
 
     protected override void OnLateUpdate()
     {
-        if (!_mute && InputUtils.IsTouchDown())
+        if (!_mute && (InputUtils.IsTouchDown() || Input.Typed.Length > 0 || IsGamepadPressed))
             this.GetAbove<UIScreenDisplayer>()!.Screen.Close();
         _mute = false;
     }
