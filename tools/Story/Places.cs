@@ -59,7 +59,7 @@ public sealed class Places : IStoryKind
         var isThereFromTheStart = record.One("from") == null;
         if (!isThereFromTheStart)
             described.Insert(1, "active", false);
-        place.Add(new JsonObject
+        var presence = new JsonObject
         {
             ["name"] = name + "Presence",
             ["ObjectSpawnerRelativeToObjectiveCompletion"] = new JsonObject
@@ -67,7 +67,14 @@ public sealed class Places : IStoryKind
                 ["questData"] = Progress, ["objectToSpawn"] = "#" + name, ["defaultShowStatus"] = isThereFromTheStart, ["objectives"] = changes,
             },
             ["children"] = new JsonArray(described),
-        });
+        };
+        if (record.Type == "thing" && FindObjective(record.One("until"), book, record) is { } end)
+            presence.Insert(2, "PictureSpawnerRelativeToObjectiveCompletion", new JsonObject
+            {
+                ["questData"] = Progress, ["defaultShowStatus"] = true,
+                ["objectives"] = new JsonArray(new JsonObject { ["objective"] = end, ["showOnCompleted"] = false }),
+            });
+        place.Add(presence);
     }
 
     private static JsonObject DescribePerson(ScriptRecord talk, StoryBook book)

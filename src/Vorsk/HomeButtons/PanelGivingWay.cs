@@ -2,7 +2,7 @@ using RPG2D;
 
 /// <summary>
 /// Lets the player see and click on what lies under a panel of the world: themselves, what they could turn to, and who is near.
-/// What is new on the panel can be read first.
+/// What is new on the panel can be read first, until the player walks on.
 /// </summary>
 public sealed class PanelGivingWay : Component
 {
@@ -23,6 +23,7 @@ public sealed class PanelGivingWay : Component
     private Interactor? _player;
     private string _read = "";
     private double _readUntil;
+    private Vector2 _readAt;
     private bool _isFaded;
     private CanvasGroup _group = null!;
 
@@ -37,14 +38,14 @@ public sealed class PanelGivingWay : Component
             return;
 
         if (_read != _news.Text)
-            (_read, _readUntil) = (_news.Text, Time.Now + ReadingSec);
+            (_read, _readUntil, _readAt) = (_news.Text, Time.Now + ReadingSec, _player.Transform.Position);
 
         var panel = Area.Between(Rect.ToWorld(Rect.Area.Min), Rect.ToWorld(Rect.Area.Max));
         var isInTheWay = Covers(panel, _player.Transform, camera)
             || _player.Target.Value is { } target && Covers(panel, target.Transform, camera)
             || HidesSomebodyNear(panel, _player.Transform.Position, camera);
         _group.BlocksPointer = !isInTheWay;
-        Fade(isInTheWay && Time.Now > _readUntil);
+        Fade(isInTheWay && Time.Now > _readUntil && _player.Transform.Position != _readAt);
     }
 
     private void Fade(bool isFaded)

@@ -58,6 +58,16 @@ public sealed class ObjectSpawnerRelativeToObjectiveCompletion : SpawnerRelative
     protected override void Show(bool show) => _objectToSpawn.SetActive(show);
 }
 
+/// <summary>Takes away the picture under which it lies.</summary>
+public sealed class PictureSpawnerRelativeToObjectiveCompletion : SpawnerRelativeToObjectiveCompletion
+{
+    protected override void Show(bool show)
+    {
+        if (this.GetAbove<SpriteRenderer>() is { } picture)
+            picture.Enabled = show;
+    }
+}
+
 public sealed class ObjectsSpawnerRelativeToObjectiveCompletion : SpawnerRelativeToObjectiveCompletion
 {
     [Authored] private SceneObject[] _objectsToSpawn = [];
