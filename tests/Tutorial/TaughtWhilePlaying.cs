@@ -1,6 +1,7 @@
 using Dialogue;
 using MobileController;
 using RPG2D;
+using SaveSystem;
 using Tests.GameFlowTests;
 using Tutorial;
 
@@ -65,6 +66,20 @@ public sealed class TaughtWhilePlaying : TitleTest
         Seconds(1);
         Assert.Equal(("", true), (Current, IsKnown("talking")));
         Assert.NotNull(Assets.Load<ReactiveDialogueNodeDataHolder>("Dialogue/CurrentNode").Value);
+    }
+
+    [Fact]
+    public void A_new_game_begins_with_everything_still_to_learn()
+    {
+        Tap(Key.Up);
+        Player.Transform.Position = Scenes.FindAll<NPCInteractable>().Single(static somebody => somebody.NpcData.Key == "pombel").Transform.Position - new Vector2(0, 1);
+        Seconds(2);
+        Assert.Equal("talking", Current);
+
+        SaveManager.Instance.StartNewGame();
+        Seconds(12);
+        Assert.Equal(("Introduction", ""), (Scenes.Active.Name, Current));
+        Assert.False(IsKnown("walking") || IsKnown("talking"));
     }
 
     [Fact]

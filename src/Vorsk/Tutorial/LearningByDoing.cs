@@ -4,7 +4,7 @@ using Tutorial;
 
 // Tutorials that come when they are needed, and go when the player does what they teach.
 
-/// <summary>Begins a tutorial when its object has been seen for a moment in which nothing else was explained.</summary>
+/// <summary>Begins a tutorial when its object has been seen for a moment in which nothing else was explained. It goes with the slot.</summary>
 public sealed class TutorialStarterOnSight : Component
 {
     private const double DelaySec = 1.5;
@@ -15,6 +15,7 @@ public sealed class TutorialStarterOnSight : Component
     protected override void OnEnabled() => TutorialManager.Instance?.CurrentTutorial
         .Select(static current => current == null ? After.Seconds(DelaySec) : Observable.Never<Unit>())
         .Switch()
+        .TakeUntil(_tutorialSavedData.OnDataUnload)
         .Where(_ => TutorialOptions.Instance.Enable.Value && !_tutorialSavedData.IsTutorialCompleted(_tutorial))
         .Subscribe(_ => TutorialManager.Instance.StartTutorial(_tutorial))
         .AddToEnabled(this);

@@ -59,14 +59,24 @@ public sealed class TutorialManager : SingletonFromAsset<TutorialManager>
     /// <summary>Also ends a tutorial early, and counts as completed one that never ran.</summary>
     public void FinishTutorial(TutorialData tutorial)
     {
-        _stepDelay.Disposable = null;
         _onTutorialFinished.OnNext(tutorial);
         _tutorialSavedData.FinishTutorial(tutorial);
+        BreakOff();
+    }
+
+    protected override void OnCreated()
+    {
+        _stepDelay.AddTo(this);
+        _tutorialSavedData.OnDataUnload.Subscribe(_ => BreakOff()).AddTo(this);
+    }
+
+    /// <summary>What is explained in one slot is neither explained nor learnt in the next.</summary>
+    private void BreakOff()
+    {
+        _stepDelay.Disposable = null;
         _currentTutorial.Value = null;
         _currentTutorialStep.Value = null;
     }
-
-    protected override void OnCreated() => _stepDelay.AddTo(this);
 
     private void ShowStepOf(TutorialData tutorial) => _currentTutorialStep.Value = tutorial.GetStep(_stepIndex);
 }
