@@ -1,0 +1,10 @@
+using RPG2D;
+
+/// <summary>Shows its object while somebody speaks with the player, but not while the player reads something aloud.</summary>
+public sealed class SomebodyElseEnabler : Component
+{
+    [Authored] private NPCData _player = null!;
+
+    protected override void OnStarted() =>
+        this.GetAbove<NPCReactiveDataContainer>()!.Property.Subscribe(speaker => Object.SetActive(speaker != null && speaker != _player)).AddTo(this);
+}
