@@ -1,6 +1,9 @@
 namespace UITools;
 
-/// <summary>Keeps its rectangle where the player sees a place of the world, as far as that leaves its content in the window.</summary>
+/// <summary>
+/// Keeps its rectangle where the player sees a place of the world, as far as that leaves its content in the window.
+/// A place that is itself out of sight takes the content along.
+/// </summary>
 public sealed class WorldPointFollower : Component
 {
     private const float Margin = 8;
@@ -24,10 +27,17 @@ public sealed class WorldPointFollower : Component
         if (Camera.Main is not { } camera)
             return;
 
-        Rect.Position = camera.ToScreen(_target.Transform.Position);
-        var aside = WindowBounds.FindWayInside(_content, Margin);
+        var place = Rect.Position = camera.ToScreen(_target.Transform.Position);
+        var aside = IsInSight(place) ? WindowBounds.FindWayInside(_content, Margin) : Vector2.Zero;
         Rect.Position += aside;
         if (_tail != null)
             _tail.AnchoredPosition = new Vector2(Math.Clamp(_tailHome - aside.X, Math.Min(_tailHome, _tail.Size.X - _tailHome - _content.Area.Width), _tailHome), _tail.AnchoredPosition.Y);
+    }
+
+    /// <summary>Somebody is still seen when the place above them is just out of the picture.</summary>
+    private static bool IsInSight(Vector2 place)
+    {
+        var edge = Screen.Height / 12f;
+        return place.X > -edge && place.X < Screen.Width + edge && place.Y > -edge && place.Y < Screen.Height + edge;
     }
 }
