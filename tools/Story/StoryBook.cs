@@ -49,6 +49,8 @@ public sealed partial class StoryBook
         return "Story/" + path;
     }
 
+    public void AddTable(string name, IEnumerable<string[]> rows) => _files[$"Tables/{name}.tsv"] = CourseTable.Write(rows);
+
     /// <summary>Adds something that waits in the scene of a map for its moment.</summary>
     public void AddEvent(string map, JsonObject waiting)
     {
@@ -78,6 +80,10 @@ public sealed partial class StoryBook
 
     /// <summary>A text that no table holds.</summary>
     public static JsonObject WritePlain(string text) => new() { ["key"] = JapaneseWriting.WritePlain(text) };
+
+    /// <summary>A text for a table of its own, in which all Japanese stands as lines.</summary>
+    public string InsertLines(string text, ScriptRecord record) =>
+        Inserted().Replace(text, match => $"<japaneseText={FindJapanese(match.Groups[1].Value, record)}>");
 
     /// <summary>Everything that should lie below "content", by its path there.</summary>
     public IReadOnlyDictionary<string, string> Finish()

@@ -1,0 +1,35 @@
+using TextTools;
+using Tools;
+using UITools;
+
+// What the loading screen shows of the tip of the nearest container above.
+
+public sealed class TipImageView : BasicImage
+{
+    protected override void OnStarted() => this.GetAbove<TipDataContainer>()!.Property.Subscribe(Show).AddTo(this);
+
+    private void Show(Tip? tip)
+    {
+        Object.SetActive(tip?.Image != null);
+        if (tip?.Image == null)
+            return;
+
+        SetSprite(tip.Image);
+        SetColor(tip.ImageColor);
+    }
+}
+
+public sealed class TipText : BasicText
+{
+    private readonly SerialDisposable _tip = new();
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        _tip.AddTo(this);
+    }
+
+    protected override void OnEnabled() => _tip.Disposable = this.GetAbove<TipDataContainer>()!.Property.Subscribe(tip => SetText(tip?.Text ?? ""));
+
+    protected override void OnDisabled() => _tip.Disposable = null;
+}
