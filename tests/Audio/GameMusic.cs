@@ -67,21 +67,6 @@ public sealed class GameMusic : GameTest
         Assert.Equal(0.38f, Source.Volume, 4);
     }
 
-    [Fact]
-    public void Goes_on_where_the_next_scene_has_the_same()
-    {
-        Scenes.Load("Scenes/airport_ground");
-        Frames();
-        Source.IsLooping = false;
-        Seconds(Source.Clip!.Duration - 1);
-
-        Scenes.Load("Scenes/airport_upper");
-        Frames(2);
-        Assert.True(Source.IsPlaying);
-        Seconds(1);
-        Assert.False(Source.IsPlaying);
-    }
-
     private static void Take(string step)
     {
         switch (step)

@@ -29,9 +29,17 @@ public static class AudioDevice
         }
     }
 
+    /// <summary>Music that ends with one scene and begins with the next is heard without a break.</summary>
     internal static void Hear(Voice voice)
     {
-        if (IsOpen && Playbacks.Count < MostPlaybacks)
+        if (!IsOpen)
+            return;
+
+        foreach (var playback in Playbacks)
+            if (playback.GoesOnWith(voice))
+                return;
+
+        if (Playbacks.Count < MostPlaybacks)
             Playbacks.Add(new Playback(voice));
     }
 

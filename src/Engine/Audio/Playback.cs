@@ -11,13 +11,24 @@ internal sealed class Playback(Voice voice)
     /// <summary>Seconds in which a sound dies away when somebody stops it; music and other endless sounds take longer.</summary>
     private const double Farewell = 0.1, LongFarewell = 0.5;
 
+    private Voice _voice = voice;
     private ClipStream? _stream;
     private SoundEffectInstance? _instance;
     private float _gain = -1;
     private float _pitch = -1;
     private double? _stoppedAt;
 
-    public AudioClip Clip => voice.Clip;
+    public AudioClip Clip => _voice.Clip;
+
+    /// <summary>Plays for another voice from now on, if it begins the endless sound again that is just dying away.</summary>
+    public bool GoesOnWith(Voice next)
+    {
+        if (!_voice.IsStopped || !_voice.IsLooping || _instance == null || next.Clip != Clip)
+            return false;
+
+        (_voice, _stoppedAt, _gain) = (next, null, -1);
+        return true;
+    }
 
     /// <summary>Brings the device in line with the voice; false when there is nothing more to hear.</summary>
     public bool Follow()
@@ -28,9 +39,9 @@ internal sealed class Playback(Voice voice)
             return true;
 
         // The device does not notice a change of looping until it plays again.
-        var isStopped = _stream != null ? !_stream.GoOn(voice.IsLooping) : _instance.State == SoundState.Stopped;
+        var isStopped = _stream != null ? !_stream.GoOn(_voice.IsLooping) : _instance.State == SoundState.Stopped;
         var isRepeated = _stream?.HasRepeated ?? _instance.IsLooped;
-        if (voice.IsStopped || (isStopped && !voice.IsLooping) || (isRepeated && voice.HasEnded))
+        if (_voice.IsStopped || (isStopped && !_voice.IsLooping) || (isRepeated && _voice.HasEnded))
         {
             End();
             return false;
@@ -46,27 +57,27 @@ internal sealed class Playback(Voice voice)
         return true;
     }
 
-    private bool Stands => AudioMixer.IsPaused || voice.Pitch == 0;
+    private bool Stands => AudioMixer.IsPaused || _voice.Pitch == 0;
 
     private bool DiesAway(SoundEffectInstance instance)
     {
-        if (!voice.IsStopped || Stands)
+        if (!_voice.IsStopped || Stands)
             return false;
 
         _stoppedAt ??= AudioMixer.Now;
-        var left = 1 - (AudioMixer.Now - _stoppedAt.Value) / (voice.IsLooping ? LongFarewell : Farewell);
+        var left = 1 - (AudioMixer.Now - _stoppedAt.Value) / (_voice.IsLooping ? LongFarewell : Farewell);
         if (left <= 0)
             return false;
 
-        instance.Volume = voice.Gain * (float)left;
-        _stream?.GoOn(voice.IsLooping);
+        instance.Volume = _voice.Gain * (float)left;
+        _stream?.GoOn(_voice.IsLooping);
         return true;
     }
 
     private bool Begin()
     {
         // A sound that is decoded only after its end has come too late.
-        if (voice.IsStopped || voice.HasEndedFor(seconds: 0.5))
+        if (_voice.IsStopped || _voice.HasEndedFor(seconds: 0.5))
         {
             End();
             return false;
@@ -85,17 +96,17 @@ internal sealed class Playback(Voice voice)
     /// <summary>None while the beginning is being decoded.</summary>
     private SoundEffectInstance? FindInstance()
     {
-        if (voice.Clip.Duration <= LongestWhole)
-            return DecodedClips.Find(voice.Clip)?.CreateInstance();
+        if (_voice.Clip.Duration <= LongestWhole)
+            return DecodedClips.Find(_voice.Clip)?.CreateInstance();
 
-        _stream ??= new ClipStream(voice.Clip);
+        _stream ??= new ClipStream(_voice.Clip);
         return _stream.Instance.PendingBufferCount > 0 ? _stream.Instance : null;
     }
 
     private void Play(SoundEffectInstance instance)
     {
         if (_stream == null)
-            instance.IsLooped = voice.IsLooping;
+            instance.IsLooped = _voice.IsLooping;
         instance.Play();
     }
 
@@ -107,13 +118,13 @@ internal sealed class Playback(Voice voice)
 
     private void Tune(SoundEffectInstance instance)
     {
-        if (_gain != voice.Gain)
-            instance.Volume = _gain = voice.Gain;
-        if (_pitch == voice.Pitch || voice.Pitch == 0)
+        if (_gain != _voice.Gain)
+            instance.Volume = _gain = _voice.Gain;
+        if (_pitch == _voice.Pitch || _voice.Pitch == 0)
             return;
 
         // The device counts in octaves and knows only one up and one down.
-        _pitch = voice.Pitch;
+        _pitch = _voice.Pitch;
         instance.Pitch = Math.Clamp(MathF.Log2(_pitch), -1, 1);
     }
 }

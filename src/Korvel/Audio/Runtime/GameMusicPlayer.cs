@@ -20,9 +20,6 @@ public sealed class GameMusicPlayer : SingletonFromAsset<GameMusicPlayer>
     private AudioSource? _audioSource;
     private Tween? _fade;
 
-    /// <summary>Silence waits for the end of the frame: when one scene gives way to another with the same music, that goes on.</summary>
-    private bool _isStopping;
-
     public enum AddStackMethod
     {
         ForceAdd = 0,
@@ -43,7 +40,6 @@ public sealed class GameMusicPlayer : SingletonFromAsset<GameMusicPlayer>
 
         if (method == AddStackMethod.ForceAdd || (method == AddStackMethod.OnlyIfDifferent && GetCurrentMusic() != clip))
             AddToStack(clip);
-        _isStopping = false;
         if (Source.IsPlaying && Source.Clip == clip)
             return;
 
@@ -58,7 +54,7 @@ public sealed class GameMusicPlayer : SingletonFromAsset<GameMusicPlayer>
             return;
 
         if (Source.Clip == clip)
-            _isStopping = true;
+            Source.Stop();
         if (GetCurrentMusic() == clip)
             RemoveFromStack(clip);
         PlayPreviousMusic();
@@ -105,13 +101,4 @@ public sealed class GameMusicPlayer : SingletonFromAsset<GameMusicPlayer>
     public void RestorePitch() => SetPitch(1);
 
     protected override void OnCreated() => Source.Volume = _defaultVolume;
-
-    protected override void OnLateUpdate()
-    {
-        if (!_isStopping)
-            return;
-
-        _isStopping = false;
-        Source.Stop();
-    }
 }
