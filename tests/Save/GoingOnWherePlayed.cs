@@ -6,6 +6,8 @@ namespace Tests.SaveTests;
 /// <summary>The game as the player starts it.</summary>
 public sealed class GoingOnWherePlayed : GameTest
 {
+    private static Transform Player => Scenes.FindTagged("Player")!.Transform;
+
     private static void StartGame()
     {
         Scenes.OpenOnTopNow("Scenes/Start");
@@ -30,5 +32,27 @@ public sealed class GoingOnWherePlayed : GameTest
         Assert.Equal("plane_cabin", Scenes.Active.Name);
         Assert.Equal([slot], SaveManager.Instance.GetSaveFilesPaths());
         Assert.InRange(Assets.Load<GameDurationSavedDataHolder>("Saves/GameDuration").Duration.TotalSeconds, 8, 24);
+    }
+    [Fact]
+    public void A_game_that_is_left_for_another_goes_on_at_the_same_place()
+    {
+        StartGame();
+        var slot = SaveManager.Instance.GetSaveFilesPaths()[0];
+        Scenes.Find<SceneTeleporter>()!.Trigger();
+        Seconds(8);
+        Hold(Key.Up);
+        Release(Key.Up);
+        Seconds(1.5);
+        Hold(Key.Left);
+        Seconds(1.5);
+        Release(Key.Left);
+        Seconds(0.5);
+        var place = Player.Position;
+
+        SaveManager.Instance.StartNewGame();
+        Seconds(8);
+        SaveManager.Instance.LoadFromFullDirectory(slot);
+        Seconds(8);
+        Assert.Equal(("plane_cabin", place), (Scenes.Active.Name, Player.Position));
     }
 }

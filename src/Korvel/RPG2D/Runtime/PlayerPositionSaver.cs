@@ -1,3 +1,4 @@
+using SaveSystem;
 using SceneTools;
 using Tools;
 
@@ -41,6 +42,7 @@ public sealed class PlayerPositionSaver : Component
     protected override void OnStarted()
     {
         RefreshCurrentSceneTag();
+        SaveManager.OnSlotClosing.Subscribe(_ => SaveIfNeededAndPossible()).AddTo(this);
         _playerData.OnDataUnload.Subscribe(_ =>
         {
             SaveIfNeededAndPossible();
