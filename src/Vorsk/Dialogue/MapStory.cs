@@ -33,6 +33,13 @@ public sealed class MapStory : Component
             FindTemplate("bubbles/" + somebody.Name)?.Copy(somebody);
     }
 
+    /// <summary>Who stands behind a counter can be spoken to from before it.</summary>
+    private static void ReachOver(float depth, BoxCollider figure)
+    {
+        figure.Size += new Vector2(0, depth);
+        figure.Offset -= new Vector2(0, depth / 2);
+    }
+
     private static Template? FindTemplate(string spot) =>
         Assets.Find<Template>($"{Folder}/{spot}") ?? Assets.Find<Template>("Story/Places/everywhere/" + spot);
 
@@ -56,5 +63,7 @@ public sealed class MapStory : Component
                 spot.AddCollider(thing.Object);
             else if (thing is not NPCInteractable)
                 thing.Object.AddComponent(new BoxCollider { IsTrigger = true });
+            else if (spot.Properties.Number("counter") / TileMap.CellSize is var depth and > 0)
+                ReachOver(depth, thing.Object.GetBelow<BoxCollider>(includeInactive: true)!);
     }
 }
