@@ -64,6 +64,6 @@ public sealed class MapStory : Component
             else if (thing is not NPCInteractable)
                 thing.Object.AddComponent(new BoxCollider { IsTrigger = true });
             else if (spot.Properties.Number("counter") / TileMap.CellSize is var depth and > 0)
-                ReachOver(depth, thing.Object.GetBelow<BoxCollider>(includeInactive: true)!);
+                ReachOver(depth, thing.GetAllBelow<BoxCollider>(includeInactive: true).First(static area => area.IsTrigger));
     }
 }
