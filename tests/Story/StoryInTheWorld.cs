@@ -45,6 +45,32 @@ public sealed class StoryInTheWorld : GameTest
     }
 
     [Fact]
+    public void Whoever_ended_a_talk_with_an_answer_can_begin_it_again()
+    {
+        Meet("talk/clock");
+        for (var pages = 0; Scenes.FindAll<Dialogue.Views.DialogueAnswerButton>().Count == 0; pages++)
+        {
+            Assert.True(pages < 9);
+            Tap(Key.E);
+            Seconds(1);
+        }
+
+        for (var answers = 0; Focus.Highlighted?.Object.Path().Contains("Second") != true; answers++)
+        {
+            Assert.True(answers < 3);
+            Tap(Key.Down);
+        }
+
+        Tap(Key.Enter);
+        Seconds(2);
+        Assert.Equal("none", Node);
+        Assert.Equal("", Focus.Selected?.Path() ?? "");
+        Tap(Key.E);
+        Seconds(1);
+        Assert.Equal("Story/Nodes/torbek/clock", Node);
+    }
+
+    [Fact]
     public void Things_can_be_read_where_the_map_has_them()
     {
         foreach (var spot in Scenes.Find<SceneMap>()!.Map.Objects.Where(static spot => spot.Kind is "look" or "sign" && spot.Name.Length > 0))
