@@ -79,6 +79,7 @@ public sealed class FinishedLessons : GameTest
     {
         Open();
         Assert.True(Scenes.Find<LessonListEmptyView>()!.IsShown());
+        Assert.False(Scenes.Find<StartSelectedLessonButton>()!.IsInteractable());
         Scenes.Find<StartSelectedLessonButton>()!.TriggerAction();
         Assert.False(Assets.Load<UIScreen>("Screens/Lesson").IsInStack.Value);
 

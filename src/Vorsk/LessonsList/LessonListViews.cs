@@ -82,4 +82,10 @@ public sealed class StartSelectedLessonButton : BasicButton
     }
 
     protected override void OnCreated() => _data = this.GetAbove<LessonListDataContainer>()!;
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        _data.SelectedLesson.Subscribe(lesson => Enable(lesson != null)).AddTo(this);
+    }
 }
