@@ -124,8 +124,10 @@ def write(tileset, sheets, ids, solid):
                 lines.append(f'   <object id="{i}" type="{kind}" x="{left}" y="{height - bottom - h}" width="{w}" height="{h}"/>')
             lines.append('  </objectgroup>')
         motion, first = sprite.rpartition('_')[::2]
-        if first == '0' and motion in MOTION:
+        if motion in MOTION and first in MOTION[motion][1]:
+            # Another sprite than the first begins with itself, so that two pots side by side don't steam in step.
             time, frames = MOTION[motion]
+            frames = frames[frames.index(first):] + frames[:frames.index(first)]
             lines.append('  <animation>')
             lines += [f'   <frame tileid="{number[f"{motion}_{f}"]}" duration="{time}"/>' for f in frames]
             lines.append('  </animation>')

@@ -24,12 +24,30 @@
  </tile>
  <tile id="5" type="ground/water_1" x="80" y="0" width="16" height="16">
   <image source="../../Sprites/ground.png" width="128" height="48"/>
+  <animation>
+   <frame tileid="5" duration="333"/>
+   <frame tileid="6" duration="333"/>
+   <frame tileid="7" duration="333"/>
+   <frame tileid="4" duration="333"/>
+  </animation>
  </tile>
  <tile id="6" type="ground/water_2" x="96" y="0" width="16" height="16">
   <image source="../../Sprites/ground.png" width="128" height="48"/>
+  <animation>
+   <frame tileid="6" duration="333"/>
+   <frame tileid="7" duration="333"/>
+   <frame tileid="4" duration="333"/>
+   <frame tileid="5" duration="333"/>
+  </animation>
  </tile>
  <tile id="7" type="ground/water_3" x="112" y="0" width="16" height="16">
   <image source="../../Sprites/ground.png" width="128" height="48"/>
+  <animation>
+   <frame tileid="7" duration="333"/>
+   <frame tileid="4" duration="333"/>
+   <frame tileid="5" duration="333"/>
+   <frame tileid="6" duration="333"/>
+  </animation>
  </tile>
  <tile id="8" type="ground/paving" x="0" y="16" width="16" height="16">
   <image source="../../Sprites/ground.png" width="128" height="48"/>
@@ -261,12 +279,30 @@
  </tile>
  <tile id="82" type="ground_places/pond_1" x="16" y="0" width="16" height="16">
   <image source="../../Sprites/ground_places.png" width="128" height="64"/>
+  <animation>
+   <frame tileid="82" duration="333"/>
+   <frame tileid="83" duration="333"/>
+   <frame tileid="84" duration="333"/>
+   <frame tileid="81" duration="333"/>
+  </animation>
  </tile>
  <tile id="83" type="ground_places/pond_2" x="32" y="0" width="16" height="16">
   <image source="../../Sprites/ground_places.png" width="128" height="64"/>
+  <animation>
+   <frame tileid="83" duration="333"/>
+   <frame tileid="84" duration="333"/>
+   <frame tileid="81" duration="333"/>
+   <frame tileid="82" duration="333"/>
+  </animation>
  </tile>
  <tile id="84" type="ground_places/pond_3" x="48" y="0" width="16" height="16">
   <image source="../../Sprites/ground_places.png" width="128" height="64"/>
+  <animation>
+   <frame tileid="84" duration="333"/>
+   <frame tileid="81" duration="333"/>
+   <frame tileid="82" duration="333"/>
+   <frame tileid="83" duration="333"/>
+  </animation>
  </tile>
  <tile id="85" type="ground_places/canal_0" x="64" y="0" width="16" height="16">
   <image source="../../Sprites/ground_places.png" width="128" height="64"/>
@@ -279,12 +315,30 @@
  </tile>
  <tile id="86" type="ground_places/canal_1" x="80" y="0" width="16" height="16">
   <image source="../../Sprites/ground_places.png" width="128" height="64"/>
+  <animation>
+   <frame tileid="86" duration="333"/>
+   <frame tileid="87" duration="333"/>
+   <frame tileid="88" duration="333"/>
+   <frame tileid="85" duration="333"/>
+  </animation>
  </tile>
  <tile id="87" type="ground_places/canal_2" x="96" y="0" width="16" height="16">
   <image source="../../Sprites/ground_places.png" width="128" height="64"/>
+  <animation>
+   <frame tileid="87" duration="333"/>
+   <frame tileid="88" duration="333"/>
+   <frame tileid="85" duration="333"/>
+   <frame tileid="86" duration="333"/>
+  </animation>
  </tile>
  <tile id="88" type="ground_places/canal_3" x="112" y="0" width="16" height="16">
   <image source="../../Sprites/ground_places.png" width="128" height="64"/>
+  <animation>
+   <frame tileid="88" duration="333"/>
+   <frame tileid="85" duration="333"/>
+   <frame tileid="86" duration="333"/>
+   <frame tileid="87" duration="333"/>
+  </animation>
  </tile>
  <tile id="89" type="ground_places/waterfall_0" x="0" y="16" width="16" height="16">
   <image source="../../Sprites/ground_places.png" width="128" height="64"/>
@@ -297,12 +351,30 @@
  </tile>
  <tile id="90" type="ground_places/waterfall_1" x="16" y="16" width="16" height="16">
   <image source="../../Sprites/ground_places.png" width="128" height="64"/>
+  <animation>
+   <frame tileid="90" duration="166"/>
+   <frame tileid="91" duration="166"/>
+   <frame tileid="92" duration="166"/>
+   <frame tileid="89" duration="166"/>
+  </animation>
  </tile>
  <tile id="91" type="ground_places/waterfall_2" x="32" y="16" width="16" height="16">
   <image source="../../Sprites/ground_places.png" width="128" height="64"/>
+  <animation>
+   <frame tileid="91" duration="166"/>
+   <frame tileid="92" duration="166"/>
+   <frame tileid="89" duration="166"/>
+   <frame tileid="90" duration="166"/>
+  </animation>
  </tile>
  <tile id="92" type="ground_places/waterfall_3" x="48" y="16" width="16" height="16">
   <image source="../../Sprites/ground_places.png" width="128" height="64"/>
+  <animation>
+   <frame tileid="92" duration="166"/>
+   <frame tileid="89" duration="166"/>
+   <frame tileid="90" duration="166"/>
+   <frame tileid="91" duration="166"/>
+  </animation>
  </tile>
  <tile id="93" type="ground_places/grass_wind_0" x="64" y="16" width="16" height="16">
   <image source="../../Sprites/ground_places.png" width="128" height="64"/>
@@ -315,12 +387,30 @@
  </tile>
  <tile id="94" type="ground_places/grass_wind_1" x="80" y="16" width="16" height="16">
   <image source="../../Sprites/ground_places.png" width="128" height="64"/>
+  <animation>
+   <frame tileid="94" duration="333"/>
+   <frame tileid="95" duration="333"/>
+   <frame tileid="96" duration="333"/>
+   <frame tileid="93" duration="333"/>
+  </animation>
  </tile>
  <tile id="95" type="ground_places/grass_wind_2" x="96" y="16" width="16" height="16">
   <image source="../../Sprites/ground_places.png" width="128" height="64"/>
+  <animation>
+   <frame tileid="95" duration="333"/>
+   <frame tileid="96" duration="333"/>
+   <frame tileid="93" duration="333"/>
+   <frame tileid="94" duration="333"/>
+  </animation>
  </tile>
  <tile id="96" type="ground_places/grass_wind_3" x="112" y="16" width="16" height="16">
   <image source="../../Sprites/ground_places.png" width="128" height="64"/>
+  <animation>
+   <frame tileid="96" duration="333"/>
+   <frame tileid="93" duration="333"/>
+   <frame tileid="94" duration="333"/>
+   <frame tileid="95" duration="333"/>
+  </animation>
  </tile>
  <tile id="97" type="ground_places/seedlings" x="0" y="32" width="16" height="16">
   <image source="../../Sprites/ground_places.png" width="128" height="64"/>

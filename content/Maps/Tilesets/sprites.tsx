@@ -488,18 +488,36 @@
   <objectgroup draworder="index">
    <object id="1" type="solid" x="2" y="6" width="156" height="56"/>
   </objectgroup>
+  <animation>
+   <frame tileid="82" duration="125"/>
+   <frame tileid="83" duration="125"/>
+   <frame tileid="84" duration="125"/>
+   <frame tileid="81" duration="125"/>
+  </animation>
  </tile>
  <tile id="83" type="airport/baggage_belt_2" x="0" y="64" width="160" height="62">
   <image source="../../Sprites/airport.png" width="359" height="282"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="2" y="6" width="156" height="56"/>
   </objectgroup>
+  <animation>
+   <frame tileid="83" duration="125"/>
+   <frame tileid="84" duration="125"/>
+   <frame tileid="81" duration="125"/>
+   <frame tileid="82" duration="125"/>
+  </animation>
  </tile>
  <tile id="84" type="airport/baggage_belt_3" x="161" y="64" width="160" height="62">
   <image source="../../Sprites/airport.png" width="359" height="282"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="2" y="6" width="156" height="56"/>
   </objectgroup>
+  <animation>
+   <frame tileid="84" duration="125"/>
+   <frame tileid="81" duration="125"/>
+   <frame tileid="82" duration="125"/>
+   <frame tileid="83" duration="125"/>
+  </animation>
  </tile>
  <tile id="85" type="airport/hall_wall" x="322" y="64" width="16" height="48">
   <image source="../../Sprites/airport.png" width="359" height="282"/>
@@ -821,6 +839,12 @@
   <objectgroup draworder="index">
    <object id="1" type="solid" x="26" y="66" width="12" height="6"/>
   </objectgroup>
+  <animation>
+   <frame tileid="140" duration="333"/>
+   <frame tileid="141" duration="333"/>
+   <frame tileid="142" duration="333"/>
+   <frame tileid="139" duration="333"/>
+  </animation>
  </tile>
  <tile id="141" type="canal_town/willow_2" x="130" y="101" width="64" height="72">
   <properties>
@@ -830,6 +854,12 @@
   <objectgroup draworder="index">
    <object id="1" type="solid" x="26" y="66" width="12" height="6"/>
   </objectgroup>
+  <animation>
+   <frame tileid="141" duration="333"/>
+   <frame tileid="142" duration="333"/>
+   <frame tileid="139" duration="333"/>
+   <frame tileid="140" duration="333"/>
+  </animation>
  </tile>
  <tile id="142" type="canal_town/willow_3" x="195" y="101" width="64" height="72">
   <properties>
@@ -839,6 +869,12 @@
   <objectgroup draworder="index">
    <object id="1" type="solid" x="26" y="66" width="12" height="6"/>
   </objectgroup>
+  <animation>
+   <frame tileid="142" duration="333"/>
+   <frame tileid="139" duration="333"/>
+   <frame tileid="140" duration="333"/>
+   <frame tileid="141" duration="333"/>
+  </animation>
  </tile>
  <tile id="143" type="canal_town/stone_bridge" x="0" y="174" width="112" height="62">
   <image source="../../Sprites/canal_town.png" width="324" height="347"/>
@@ -1361,9 +1397,19 @@
  </tile>
  <tile id="227" type="fields/rain_1" x="194" y="0" width="64" height="64">
   <image source="../../Sprites/fields.png" width="323" height="235"/>
+  <animation>
+   <frame tileid="227" duration="100"/>
+   <frame tileid="228" duration="100"/>
+   <frame tileid="226" duration="100"/>
+  </animation>
  </tile>
  <tile id="228" type="fields/rain_2" x="259" y="0" width="64" height="64">
   <image source="../../Sprites/fields.png" width="323" height="235"/>
+  <animation>
+   <frame tileid="228" duration="100"/>
+   <frame tileid="226" duration="100"/>
+   <frame tileid="227" duration="100"/>
+  </animation>
  </tile>
  <tile id="229" type="fields/potato_cart" x="0" y="101" width="70" height="62">
   <properties>
@@ -1523,12 +1569,30 @@
  </tile>
  <tile id="250" type="fields/puddle_1" x="196" y="199" width="34" height="14">
   <image source="../../Sprites/fields.png" width="323" height="235"/>
+  <animation>
+   <frame tileid="250" duration="250"/>
+   <frame tileid="251" duration="250"/>
+   <frame tileid="252" duration="250"/>
+   <frame tileid="249" duration="250"/>
+  </animation>
  </tile>
  <tile id="251" type="fields/puddle_2" x="231" y="199" width="34" height="14">
   <image source="../../Sprites/fields.png" width="323" height="235"/>
+  <animation>
+   <frame tileid="251" duration="250"/>
+   <frame tileid="252" duration="250"/>
+   <frame tileid="249" duration="250"/>
+   <frame tileid="250" duration="250"/>
+  </animation>
  </tile>
  <tile id="252" type="fields/puddle_3" x="266" y="199" width="34" height="14">
   <image source="../../Sprites/fields.png" width="323" height="235"/>
+  <animation>
+   <frame tileid="252" duration="250"/>
+   <frame tileid="249" duration="250"/>
+   <frame tileid="250" duration="250"/>
+   <frame tileid="251" duration="250"/>
+  </animation>
  </tile>
  <tile id="253" type="fields/sunflowers" x="301" y="199" width="20" height="14">
   <image source="../../Sprites/fields.png" width="323" height="235"/>
@@ -1631,6 +1695,12 @@
   <objectgroup draworder="index">
    <object id="1" type="solid" x="0" y="32" width="76" height="20"/>
   </objectgroup>
+  <animation>
+   <frame tileid="267" duration="250"/>
+   <frame tileid="268" duration="250"/>
+   <frame tileid="269" duration="250"/>
+   <frame tileid="266" duration="250"/>
+  </animation>
  </tile>
  <tile id="268" type="fish_market/grill_2" x="77" y="79" width="76" height="52">
   <properties>
@@ -1640,6 +1710,12 @@
   <objectgroup draworder="index">
    <object id="1" type="solid" x="0" y="32" width="76" height="20"/>
   </objectgroup>
+  <animation>
+   <frame tileid="268" duration="250"/>
+   <frame tileid="269" duration="250"/>
+   <frame tileid="266" duration="250"/>
+   <frame tileid="267" duration="250"/>
+  </animation>
  </tile>
  <tile id="269" type="fish_market/grill_3" x="154" y="79" width="76" height="52">
   <properties>
@@ -1649,6 +1725,12 @@
   <objectgroup draworder="index">
    <object id="1" type="solid" x="0" y="32" width="76" height="20"/>
   </objectgroup>
+  <animation>
+   <frame tileid="269" duration="250"/>
+   <frame tileid="266" duration="250"/>
+   <frame tileid="267" duration="250"/>
+   <frame tileid="268" duration="250"/>
+  </animation>
  </tile>
  <tile id="270" type="fish_market/squid_rack" x="231" y="79" width="64" height="44">
   <properties>
@@ -1858,6 +1940,14 @@
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="20" width="20" height="6"/>
   </objectgroup>
+  <animation>
+   <frame tileid="303" duration="400"/>
+   <frame tileid="304" duration="400"/>
+   <frame tileid="305" duration="400"/>
+   <frame tileid="302" duration="400"/>
+   <frame tileid="302" duration="400"/>
+   <frame tileid="302" duration="400"/>
+  </animation>
  </tile>
  <tile id="304" type="garden/water_knocker_2" x="62" y="276" width="30" height="26">
   <properties>
@@ -1867,6 +1957,14 @@
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="20" width="20" height="6"/>
   </objectgroup>
+  <animation>
+   <frame tileid="304" duration="400"/>
+   <frame tileid="305" duration="400"/>
+   <frame tileid="302" duration="400"/>
+   <frame tileid="302" duration="400"/>
+   <frame tileid="302" duration="400"/>
+   <frame tileid="303" duration="400"/>
+  </animation>
  </tile>
  <tile id="305" type="garden/water_knocker_3" x="93" y="276" width="30" height="26">
   <properties>
@@ -1876,6 +1974,14 @@
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="20" width="20" height="6"/>
   </objectgroup>
+  <animation>
+   <frame tileid="305" duration="400"/>
+   <frame tileid="302" duration="400"/>
+   <frame tileid="302" duration="400"/>
+   <frame tileid="302" duration="400"/>
+   <frame tileid="303" duration="400"/>
+   <frame tileid="304" duration="400"/>
+  </animation>
  </tile>
  <tile id="306" type="garden/reeds_0" x="124" y="276" width="20" height="24">
   <image source="../../Sprites/garden.png" width="323" height="367"/>
@@ -1888,12 +1994,30 @@
  </tile>
  <tile id="307" type="garden/reeds_1" x="145" y="276" width="20" height="24">
   <image source="../../Sprites/garden.png" width="323" height="367"/>
+  <animation>
+   <frame tileid="307" duration="333"/>
+   <frame tileid="308" duration="333"/>
+   <frame tileid="309" duration="333"/>
+   <frame tileid="306" duration="333"/>
+  </animation>
  </tile>
  <tile id="308" type="garden/reeds_2" x="166" y="276" width="20" height="24">
   <image source="../../Sprites/garden.png" width="323" height="367"/>
+  <animation>
+   <frame tileid="308" duration="333"/>
+   <frame tileid="309" duration="333"/>
+   <frame tileid="306" duration="333"/>
+   <frame tileid="307" duration="333"/>
+  </animation>
  </tile>
  <tile id="309" type="garden/reeds_3" x="187" y="276" width="20" height="24">
   <image source="../../Sprites/garden.png" width="323" height="367"/>
+  <animation>
+   <frame tileid="309" duration="333"/>
+   <frame tileid="306" duration="333"/>
+   <frame tileid="307" duration="333"/>
+   <frame tileid="308" duration="333"/>
+  </animation>
  </tile>
  <tile id="310" type="garden/stone_lantern_lit_0" x="208" y="276" width="14" height="23">
   <properties>
@@ -1918,6 +2042,12 @@
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="19" width="12" height="4"/>
   </objectgroup>
+  <animation>
+   <frame tileid="311" duration="166"/>
+   <frame tileid="310" duration="166"/>
+   <frame tileid="312" duration="166"/>
+   <frame tileid="310" duration="166"/>
+  </animation>
  </tile>
  <tile id="312" type="garden/stone_lantern_lit_2" x="238" y="276" width="14" height="23">
   <properties>
@@ -1927,6 +2057,12 @@
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="19" width="12" height="4"/>
   </objectgroup>
+  <animation>
+   <frame tileid="312" duration="166"/>
+   <frame tileid="310" duration="166"/>
+   <frame tileid="311" duration="166"/>
+   <frame tileid="310" duration="166"/>
+  </animation>
  </tile>
  <tile id="313" type="garden/iris_blue" x="253" y="276" width="22" height="20">
   <image source="../../Sprites/garden.png" width="323" height="367"/>
@@ -1975,6 +2111,12 @@
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="14" width="18" height="5"/>
   </objectgroup>
+  <animation>
+   <frame tileid="318" duration="166"/>
+   <frame tileid="317" duration="166"/>
+   <frame tileid="319" duration="166"/>
+   <frame tileid="317" duration="166"/>
+  </animation>
  </tile>
  <tile id="319" type="garden/snow_lantern_lit_2" x="63" y="303" width="20" height="19">
   <properties>
@@ -1984,6 +2126,12 @@
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="14" width="18" height="5"/>
   </objectgroup>
+  <animation>
+   <frame tileid="319" duration="166"/>
+   <frame tileid="317" duration="166"/>
+   <frame tileid="318" duration="166"/>
+   <frame tileid="317" duration="166"/>
+  </animation>
  </tile>
  <tile id="320" type="garden/crane_0" x="84" y="303" width="20" height="19">
   <image source="../../Sprites/garden.png" width="323" height="367"/>
@@ -1996,6 +2144,12 @@
  </tile>
  <tile id="321" type="garden/crane_1" x="105" y="303" width="20" height="19">
   <image source="../../Sprites/garden.png" width="323" height="367"/>
+  <animation>
+   <frame tileid="321" duration="900"/>
+   <frame tileid="320" duration="900"/>
+   <frame tileid="320" duration="900"/>
+   <frame tileid="320" duration="900"/>
+  </animation>
  </tile>
  <tile id="322" type="garden/lily_pads" x="126" y="303" width="34" height="18">
   <image source="../../Sprites/garden.png" width="323" height="367"/>
@@ -2087,6 +2241,12 @@
   <objectgroup draworder="index">
    <object id="1" type="solid" x="0" y="9" width="10" height="4"/>
   </objectgroup>
+  <animation>
+   <frame tileid="336" duration="166"/>
+   <frame tileid="335" duration="166"/>
+   <frame tileid="337" duration="166"/>
+   <frame tileid="335" duration="166"/>
+  </animation>
  </tile>
  <tile id="337" type="garden/paper_light_2" x="270" y="341" width="10" height="13">
   <properties>
@@ -2096,6 +2256,12 @@
   <objectgroup draworder="index">
    <object id="1" type="solid" x="0" y="9" width="10" height="4"/>
   </objectgroup>
+  <animation>
+   <frame tileid="337" duration="166"/>
+   <frame tileid="335" duration="166"/>
+   <frame tileid="336" duration="166"/>
+   <frame tileid="335" duration="166"/>
+  </animation>
  </tile>
  <tile id="338" type="garden/cat_calico" x="281" y="341" width="12" height="10">
   <properties>
@@ -2136,6 +2302,10 @@
  </tile>
  <tile id="345" type="garden/koi_red_1" x="47" y="359" width="11" height="5">
   <image source="../../Sprites/garden.png" width="323" height="367"/>
+  <animation>
+   <frame tileid="345" duration="400"/>
+   <frame tileid="344" duration="400"/>
+  </animation>
  </tile>
  <tile id="346" type="garden/koi_white_0" x="59" y="359" width="11" height="5">
   <image source="../../Sprites/garden.png" width="323" height="367"/>
@@ -2146,6 +2316,10 @@
  </tile>
  <tile id="347" type="garden/koi_white_1" x="71" y="359" width="11" height="5">
   <image source="../../Sprites/garden.png" width="323" height="367"/>
+  <animation>
+   <frame tileid="347" duration="400"/>
+   <frame tileid="346" duration="400"/>
+  </animation>
  </tile>
  <tile id="348" type="garden/koi_gold_0" x="83" y="359" width="11" height="5">
   <image source="../../Sprites/garden.png" width="323" height="367"/>
@@ -2156,6 +2330,10 @@
  </tile>
  <tile id="349" type="garden/koi_gold_1" x="95" y="359" width="11" height="5">
   <image source="../../Sprites/garden.png" width="323" height="367"/>
+  <animation>
+   <frame tileid="349" duration="400"/>
+   <frame tileid="348" duration="400"/>
+  </animation>
  </tile>
  <tile id="350" type="harbour/lighthouse" x="0" y="0" width="34" height="96">
   <image source="../../Sprites/harbour.png" width="323" height="200"/>
@@ -2301,6 +2479,11 @@
  </tile>
  <tile id="369" type="harbour/gull_1" x="213" y="182" width="12" height="9">
   <image source="../../Sprites/harbour.png" width="323" height="200"/>
+  <animation>
+   <frame tileid="369" duration="900"/>
+   <frame tileid="368" duration="900"/>
+   <frame tileid="368" duration="900"/>
+  </animation>
  </tile>
  <tile id="370" type="harbour/tyre" x="226" y="182" width="12" height="8">
   <image source="../../Sprites/harbour.png" width="323" height="200"/>
@@ -2314,6 +2497,10 @@
  </tile>
  <tile id="372" type="harbour/gull_fly_1" x="258" y="182" width="18" height="8">
   <image source="../../Sprites/harbour.png" width="323" height="200"/>
+  <animation>
+   <frame tileid="372" duration="250"/>
+   <frame tileid="371" duration="250"/>
+  </animation>
  </tile>
  <tile id="373" type="harbour/rope" x="277" y="182" width="32" height="7">
   <image source="../../Sprites/harbour.png" width="323" height="200"/>
@@ -2787,6 +2974,10 @@
  </tile>
  <tile id="451" type="mie/river_bell_1" x="60" y="167" width="26" height="20">
   <image source="../../Sprites/mie.png" width="330" height="189"/>
+  <animation>
+   <frame tileid="451" duration="500"/>
+   <frame tileid="450" duration="500"/>
+  </animation>
  </tile>
  <tile id="452" type="mie/straw_target" x="87" y="167" width="18" height="17">
   <image source="../../Sprites/mie.png" width="330" height="189"/>
@@ -2842,12 +3033,30 @@
  </tile>
  <tile id="461" type="nara/petal_fall_1" x="0" y="193" width="64" height="64">
   <image source="../../Sprites/nara.png" width="318" height="299"/>
+  <animation>
+   <frame tileid="461" duration="250"/>
+   <frame tileid="462" duration="250"/>
+   <frame tileid="463" duration="250"/>
+   <frame tileid="460" duration="250"/>
+  </animation>
  </tile>
  <tile id="462" type="nara/petal_fall_2" x="65" y="193" width="64" height="64">
   <image source="../../Sprites/nara.png" width="318" height="299"/>
+  <animation>
+   <frame tileid="462" duration="250"/>
+   <frame tileid="463" duration="250"/>
+   <frame tileid="460" duration="250"/>
+   <frame tileid="461" duration="250"/>
+  </animation>
  </tile>
  <tile id="463" type="nara/petal_fall_3" x="130" y="193" width="64" height="64">
   <image source="../../Sprites/nara.png" width="318" height="299"/>
+  <animation>
+   <frame tileid="463" duration="250"/>
+   <frame tileid="460" duration="250"/>
+   <frame tileid="461" duration="250"/>
+   <frame tileid="462" duration="250"/>
+  </animation>
  </tile>
  <tile id="464" type="nara/easel" x="195" y="193" width="36" height="45">
   <image source="../../Sprites/nara.png" width="318" height="299"/>
@@ -2973,6 +3182,10 @@
   <objectgroup draworder="index">
    <object id="1" type="solid" x="5" y="48" width="10" height="4"/>
   </objectgroup>
+  <animation>
+   <frame tileid="481" duration="500"/>
+   <frame tileid="480" duration="500"/>
+  </animation>
  </tile>
  <tile id="482" type="night_platform/star_board" x="0" y="118" width="84" height="42">
   <image source="../../Sprites/night_platform.png" width="267" height="160"/>
@@ -3006,12 +3219,30 @@
  </tile>
  <tile id="487" type="night_platform/star_1" x="156" y="118" width="5" height="5">
   <image source="../../Sprites/night_platform.png" width="267" height="160"/>
+  <animation>
+   <frame tileid="487" duration="250"/>
+   <frame tileid="488" duration="250"/>
+   <frame tileid="489" duration="250"/>
+   <frame tileid="486" duration="250"/>
+  </animation>
  </tile>
  <tile id="488" type="night_platform/star_2" x="162" y="118" width="5" height="5">
   <image source="../../Sprites/night_platform.png" width="267" height="160"/>
+  <animation>
+   <frame tileid="488" duration="250"/>
+   <frame tileid="489" duration="250"/>
+   <frame tileid="486" duration="250"/>
+   <frame tileid="487" duration="250"/>
+  </animation>
  </tile>
  <tile id="489" type="night_platform/star_3" x="168" y="118" width="5" height="5">
   <image source="../../Sprites/night_platform.png" width="267" height="160"/>
+  <animation>
+   <frame tileid="489" duration="250"/>
+   <frame tileid="486" duration="250"/>
+   <frame tileid="487" duration="250"/>
+   <frame tileid="488" duration="250"/>
+  </animation>
  </tile>
  <tile id="490" type="night_windows/castle__black_keep" x="0" y="0" width="200" height="186">
   <properties>
@@ -3135,18 +3366,36 @@
   <objectgroup draworder="index">
    <object id="1" type="solid" x="0" y="28" width="72" height="18"/>
   </objectgroup>
+  <animation>
+   <frame tileid="508" duration="250"/>
+   <frame tileid="509" duration="250"/>
+   <frame tileid="510" duration="250"/>
+   <frame tileid="507" duration="250"/>
+  </animation>
  </tile>
  <tile id="509" type="noodle_house/stove_2" x="73" y="107" width="72" height="46">
   <image source="../../Sprites/noodle_house.png" width="275" height="285"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="0" y="28" width="72" height="18"/>
   </objectgroup>
+  <animation>
+   <frame tileid="509" duration="250"/>
+   <frame tileid="510" duration="250"/>
+   <frame tileid="507" duration="250"/>
+   <frame tileid="508" duration="250"/>
+  </animation>
  </tile>
  <tile id="510" type="noodle_house/stove_3" x="146" y="107" width="72" height="46">
   <image source="../../Sprites/noodle_house.png" width="275" height="285"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="0" y="28" width="72" height="18"/>
   </objectgroup>
+  <animation>
+   <frame tileid="510" duration="250"/>
+   <frame tileid="507" duration="250"/>
+   <frame tileid="508" duration="250"/>
+   <frame tileid="509" duration="250"/>
+  </animation>
  </tile>
  <tile id="511" type="noodle_house/noodle_rack" x="219" y="107" width="46" height="40">
   <image source="../../Sprites/noodle_house.png" width="275" height="285"/>
@@ -3183,6 +3432,12 @@
   <objectgroup draworder="index">
    <object id="1" type="solid" x="4" y="26" width="28" height="12"/>
   </objectgroup>
+  <animation>
+   <frame tileid="514" duration="250"/>
+   <frame tileid="515" duration="250"/>
+   <frame tileid="516" duration="250"/>
+   <frame tileid="513" duration="250"/>
+  </animation>
  </tile>
  <tile id="515" type="noodle_house/pot_2" x="119" y="154" width="36" height="38">
   <properties>
@@ -3192,6 +3447,12 @@
   <objectgroup draworder="index">
    <object id="1" type="solid" x="4" y="26" width="28" height="12"/>
   </objectgroup>
+  <animation>
+   <frame tileid="515" duration="250"/>
+   <frame tileid="516" duration="250"/>
+   <frame tileid="513" duration="250"/>
+   <frame tileid="514" duration="250"/>
+  </animation>
  </tile>
  <tile id="516" type="noodle_house/pot_3" x="156" y="154" width="36" height="38">
   <properties>
@@ -3201,6 +3462,12 @@
   <objectgroup draworder="index">
    <object id="1" type="solid" x="4" y="26" width="28" height="12"/>
   </objectgroup>
+  <animation>
+   <frame tileid="516" duration="250"/>
+   <frame tileid="513" duration="250"/>
+   <frame tileid="514" duration="250"/>
+   <frame tileid="515" duration="250"/>
+  </animation>
  </tile>
  <tile id="517" type="noodle_house/cutting_table" x="193" y="154" width="60" height="38">
   <properties>
@@ -3504,18 +3771,36 @@
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="32" width="56" height="22"/>
   </objectgroup>
+  <animation>
+   <frame tileid="576" duration="125"/>
+   <frame tileid="577" duration="125"/>
+   <frame tileid="578" duration="125"/>
+   <frame tileid="575" duration="125"/>
+  </animation>
  </tile>
  <tile id="577" type="pottery/kiln_mouth_2" x="142" y="107" width="58" height="54">
   <image source="../../Sprites/pottery.png" width="330" height="257"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="32" width="56" height="22"/>
   </objectgroup>
+  <animation>
+   <frame tileid="577" duration="125"/>
+   <frame tileid="578" duration="125"/>
+   <frame tileid="575" duration="125"/>
+   <frame tileid="576" duration="125"/>
+  </animation>
  </tile>
  <tile id="578" type="pottery/kiln_mouth_3" x="201" y="107" width="58" height="54">
   <image source="../../Sprites/pottery.png" width="330" height="257"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="32" width="56" height="22"/>
   </objectgroup>
+  <animation>
+   <frame tileid="578" duration="125"/>
+   <frame tileid="575" duration="125"/>
+   <frame tileid="576" duration="125"/>
+   <frame tileid="577" duration="125"/>
+  </animation>
  </tile>
  <tile id="579" type="pottery/pot_shelf" x="260" y="107" width="66" height="48">
   <properties>
@@ -3555,6 +3840,12 @@
   <objectgroup draworder="index">
    <object id="1" type="solid" x="4" y="26" width="36" height="14"/>
   </objectgroup>
+  <animation>
+   <frame tileid="582" duration="125"/>
+   <frame tileid="583" duration="125"/>
+   <frame tileid="584" duration="125"/>
+   <frame tileid="581" duration="125"/>
+  </animation>
  </tile>
  <tile id="583" type="pottery/wheel_2" x="107" y="199" width="44" height="40">
   <properties>
@@ -3564,6 +3855,12 @@
   <objectgroup draworder="index">
    <object id="1" type="solid" x="4" y="26" width="36" height="14"/>
   </objectgroup>
+  <animation>
+   <frame tileid="583" duration="125"/>
+   <frame tileid="584" duration="125"/>
+   <frame tileid="581" duration="125"/>
+   <frame tileid="582" duration="125"/>
+  </animation>
  </tile>
  <tile id="584" type="pottery/wheel_3" x="152" y="199" width="44" height="40">
   <properties>
@@ -3573,6 +3870,12 @@
   <objectgroup draworder="index">
    <object id="1" type="solid" x="4" y="26" width="36" height="14"/>
   </objectgroup>
+  <animation>
+   <frame tileid="584" duration="125"/>
+   <frame tileid="581" duration="125"/>
+   <frame tileid="582" duration="125"/>
+   <frame tileid="583" duration="125"/>
+  </animation>
  </tile>
  <tile id="585" type="pottery/tool_table" x="197" y="199" width="60" height="30">
   <properties>
@@ -3894,6 +4197,12 @@
   <objectgroup draworder="index">
    <object id="1" type="solid" x="4" y="52" width="60" height="24"/>
   </objectgroup>
+  <animation>
+   <frame tileid="638" duration="250"/>
+   <frame tileid="639" duration="250"/>
+   <frame tileid="640" duration="250"/>
+   <frame tileid="637" duration="250"/>
+  </animation>
  </tile>
  <tile id="639" type="shrine/singing_pot_2" x="69" y="135" width="68" height="76">
   <properties>
@@ -3903,6 +4212,12 @@
   <objectgroup draworder="index">
    <object id="1" type="solid" x="4" y="52" width="60" height="24"/>
   </objectgroup>
+  <animation>
+   <frame tileid="639" duration="250"/>
+   <frame tileid="640" duration="250"/>
+   <frame tileid="637" duration="250"/>
+   <frame tileid="638" duration="250"/>
+  </animation>
  </tile>
  <tile id="640" type="shrine/singing_pot_3" x="138" y="135" width="68" height="76">
   <properties>
@@ -3912,6 +4227,12 @@
   <objectgroup draworder="index">
    <object id="1" type="solid" x="4" y="52" width="60" height="24"/>
   </objectgroup>
+  <animation>
+   <frame tileid="640" duration="250"/>
+   <frame tileid="637" duration="250"/>
+   <frame tileid="638" duration="250"/>
+   <frame tileid="639" duration="250"/>
+  </animation>
  </tile>
  <tile id="641" type="shrine/hand_water" x="207" y="135" width="84" height="74">
   <properties>
@@ -4233,6 +4554,10 @@
  </tile>
  <tile id="691" type="signs_doors/spin_right_1" x="159" y="71" width="16" height="16">
   <image source="../../Sprites/signs_doors.png" width="299" height="110"/>
+  <animation>
+   <frame tileid="691" duration="250"/>
+   <frame tileid="690" duration="250"/>
+  </animation>
  </tile>
  <tile id="692" type="signs_doors/spin_left_0" x="176" y="71" width="16" height="16">
   <image source="../../Sprites/signs_doors.png" width="299" height="110"/>
@@ -4243,6 +4568,10 @@
  </tile>
  <tile id="693" type="signs_doors/spin_left_1" x="193" y="71" width="16" height="16">
   <image source="../../Sprites/signs_doors.png" width="299" height="110"/>
+  <animation>
+   <frame tileid="693" duration="250"/>
+   <frame tileid="692" duration="250"/>
+  </animation>
  </tile>
  <tile id="694" type="signs_doors/spin_up_0" x="210" y="71" width="16" height="16">
   <image source="../../Sprites/signs_doors.png" width="299" height="110"/>
@@ -4253,6 +4582,10 @@
  </tile>
  <tile id="695" type="signs_doors/spin_up_1" x="227" y="71" width="16" height="16">
   <image source="../../Sprites/signs_doors.png" width="299" height="110"/>
+  <animation>
+   <frame tileid="695" duration="250"/>
+   <frame tileid="694" duration="250"/>
+  </animation>
  </tile>
  <tile id="696" type="signs_doors/spin_down_0" x="244" y="71" width="16" height="16">
   <image source="../../Sprites/signs_doors.png" width="299" height="110"/>
@@ -4263,6 +4596,10 @@
  </tile>
  <tile id="697" type="signs_doors/spin_down_1" x="261" y="71" width="16" height="16">
   <image source="../../Sprites/signs_doors.png" width="299" height="110"/>
+  <animation>
+   <frame tileid="697" duration="250"/>
+   <frame tileid="696" duration="250"/>
+  </animation>
  </tile>
  <tile id="698" type="signs_doors/spin_turn_0" x="278" y="71" width="16" height="16">
   <image source="../../Sprites/signs_doors.png" width="299" height="110"/>
@@ -4275,12 +4612,30 @@
  </tile>
  <tile id="699" type="signs_doors/spin_turn_1" x="0" y="94" width="16" height="16">
   <image source="../../Sprites/signs_doors.png" width="299" height="110"/>
+  <animation>
+   <frame tileid="699" duration="250"/>
+   <frame tileid="700" duration="250"/>
+   <frame tileid="701" duration="250"/>
+   <frame tileid="698" duration="250"/>
+  </animation>
  </tile>
  <tile id="700" type="signs_doors/spin_turn_2" x="17" y="94" width="16" height="16">
   <image source="../../Sprites/signs_doors.png" width="299" height="110"/>
+  <animation>
+   <frame tileid="700" duration="250"/>
+   <frame tileid="701" duration="250"/>
+   <frame tileid="698" duration="250"/>
+   <frame tileid="699" duration="250"/>
+  </animation>
  </tile>
  <tile id="701" type="signs_doors/spin_turn_3" x="34" y="94" width="16" height="16">
   <image source="../../Sprites/signs_doors.png" width="299" height="110"/>
+  <animation>
+   <frame tileid="701" duration="250"/>
+   <frame tileid="698" duration="250"/>
+   <frame tileid="699" duration="250"/>
+   <frame tileid="700" duration="250"/>
+  </animation>
  </tile>
  <tile id="702" type="signs_doors/spin_stop" x="51" y="94" width="16" height="16">
   <image source="../../Sprites/signs_doors.png" width="299" height="110"/>
@@ -4565,6 +4920,11 @@
    <property name="shadow" value="small"/>
   </properties>
   <image source="../../Sprites/station.png" width="329" height="425"/>
+  <animation>
+   <frame tileid="749" duration="700"/>
+   <frame tileid="748" duration="700"/>
+   <frame tileid="748" duration="700"/>
+  </animation>
  </tile>
  <tile id="750" type="station/pigeon_grey_0" x="158" y="403" width="11" height="9">
   <properties>
@@ -4582,6 +4942,11 @@
    <property name="shadow" value="small"/>
   </properties>
   <image source="../../Sprites/station.png" width="329" height="425"/>
+  <animation>
+   <frame tileid="751" duration="700"/>
+   <frame tileid="750" duration="700"/>
+   <frame tileid="750" duration="700"/>
+  </animation>
  </tile>
  <tile id="752" type="station/pigeon_white_0" x="182" y="403" width="11" height="9">
   <properties>
@@ -4599,6 +4964,11 @@
    <property name="shadow" value="small"/>
   </properties>
   <image source="../../Sprites/station.png" width="329" height="425"/>
+  <animation>
+   <frame tileid="753" duration="700"/>
+   <frame tileid="752" duration="700"/>
+   <frame tileid="752" duration="700"/>
+  </animation>
  </tile>
  <tile id="754" type="station/pigeon_brown_0" x="206" y="403" width="11" height="9">
   <properties>
@@ -4616,6 +4986,11 @@
    <property name="shadow" value="small"/>
   </properties>
   <image source="../../Sprites/station.png" width="329" height="425"/>
+  <animation>
+   <frame tileid="755" duration="700"/>
+   <frame tileid="754" duration="700"/>
+   <frame tileid="754" duration="700"/>
+  </animation>
  </tile>
  <tile id="756" type="station/pigeon_dark_0" x="230" y="403" width="11" height="9">
   <properties>
@@ -4633,6 +5008,11 @@
    <property name="shadow" value="small"/>
   </properties>
   <image source="../../Sprites/station.png" width="329" height="425"/>
+  <animation>
+   <frame tileid="757" duration="700"/>
+   <frame tileid="756" duration="700"/>
+   <frame tileid="756" duration="700"/>
+  </animation>
  </tile>
  <tile id="758" type="tottori/post_storehouse" x="0" y="0" width="88" height="95">
   <properties>
@@ -4660,18 +5040,36 @@
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="28" width="86" height="36"/>
   </objectgroup>
+  <animation>
+   <frame tileid="760" duration="333"/>
+   <frame tileid="761" duration="333"/>
+   <frame tileid="762" duration="333"/>
+   <frame tileid="759" duration="333"/>
+  </animation>
  </tile>
  <tile id="761" type="tottori/hot_spring_2" x="0" y="96" width="88" height="66">
   <image source="../../Sprites/tottori.png" width="325" height="218"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="28" width="86" height="36"/>
   </objectgroup>
+  <animation>
+   <frame tileid="761" duration="333"/>
+   <frame tileid="762" duration="333"/>
+   <frame tileid="759" duration="333"/>
+   <frame tileid="760" duration="333"/>
+  </animation>
  </tile>
  <tile id="762" type="tottori/hot_spring_3" x="89" y="96" width="88" height="66">
   <image source="../../Sprites/tottori.png" width="325" height="218"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="28" width="86" height="36"/>
   </objectgroup>
+  <animation>
+   <frame tileid="762" duration="333"/>
+   <frame tileid="759" duration="333"/>
+   <frame tileid="760" duration="333"/>
+   <frame tileid="761" duration="333"/>
+  </animation>
  </tile>
  <tile id="763" type="tottori/pear_tree" x="178" y="96" width="48" height="56">
   <properties>
