@@ -94,6 +94,8 @@ public sealed class GameWindow : Game
     protected override void Draw(GameTime gameTime)
     {
         _painter.Draw(null);
+        if (!_isShown)
+            Task.Run(Fonts.LoadAll);
         _isShown = true;
     }
 

@@ -95,11 +95,11 @@ public static class Scenes
     /// <summary>The first object with the name; an inactive one only when there is no other.</summary>
     public static SceneObject? FindNamed(string name)
     {
-        var named = Open.Prepend(Surviving).SelectMany(scene => WithAllBelow(scene.RootList)).Where(sceneObject => sceneObject.Name == name).ToArray();
-        return Array.Find(named, static sceneObject => sceneObject.ActiveInHierarchy) ?? named.FirstOrDefault();
-
-        static IEnumerable<SceneObject> WithAllBelow(IEnumerable<SceneObject> objects) =>
-            objects.SelectMany(static sceneObject => WithAllBelow(sceneObject.Children).Prepend(sceneObject));
+        SceneObject? inactive = null;
+        var found = FindNamed(name, Surviving.RootList, ref inactive);
+        for (var i = 0; i < Open.Count && found == null; i++)
+            found = FindNamed(name, Open[i].RootList, ref inactive);
+        return found ?? inactive;
     }
 
     /// <summary>Closes and opens what is due, in this order, so that a new scene never meets one that is going.</summary>
@@ -195,6 +195,21 @@ public static class Scenes
     {
         while (Open.Count > 0)
             Leave(Open[^1]);
+    }
+
+    private static SceneObject? FindNamed(string name, IReadOnlyList<SceneObject> objects, ref SceneObject? inactive)
+    {
+        for (var i = 0; i < objects.Count; i++)
+        {
+            if (objects[i].Name == name && objects[i].ActiveInHierarchy)
+                return objects[i];
+            if (objects[i].Name == name)
+                inactive ??= objects[i];
+            if (FindNamed(name, objects[i].Children, ref inactive) is { } found)
+                return found;
+        }
+
+        return null;
     }
 
     private static SceneObject? FindTagged(string tag, IReadOnlyList<SceneObject> objects)

@@ -24,6 +24,13 @@ public static class Fonts
     /// <summary>Reads the font that has nearly all characters, which takes a moment; safe on any thread.</summary>
     internal static void Load() => _ = Files[0].Value;
 
+    /// <summary>Reads the others too, before somebody meets one of their characters; safe on any thread.</summary>
+    internal static void LoadAll()
+    {
+        foreach (var file in Files.ToArray())
+            _ = file.Value;
+    }
+
     internal static Glyph Find(int code)
     {
         if (!Known.TryGetValue(code, out var glyph))
