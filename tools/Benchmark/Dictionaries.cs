@@ -17,16 +17,14 @@ internal static partial class Dictionaries
         Assembly.Load("Kotonoha");
         WithLongerTables((content, longer) =>
         {
-            // A build is a tenth of ten whose words all stay in memory, as those of the longer tables do.
             var (build, read, buildLonger) = (new double[Rounds], new double[Rounds], new double[Rounds]);
             for (var round = 0; round < Rounds; round++)
             {
-                var kept = new List<object>();
-                for (var i = 0; i < Times; i++)
-                    build[round] += Build(content, kept) / Times;
-                for (var i = 0; i < Times; i++)
-                    read[round] += Read(content, kept) / Times;
-                buildLonger[round] = Build(longer, []);
+                // Ten take turns, so that nothing of them is near the processor any more, as with the long ones.
+                var builders = Enumerable.Range(0, Times).Select(_ => Load(content)).ToArray();
+                build[round] = Texts.Time(() => Array.ForEach(builders, static build => build())) / Times;
+                read[round] = Texts.Time(() => Read(content));
+                buildLonger[round] = Texts.Time(Load(longer));
             }
 
             var once = Texts.Undisturbed(build);
@@ -53,7 +51,8 @@ internal static partial class Dictionaries
         }
     }
 
-    private static double Build(string content, List<object> kept)
+    /// <summary>Loads the assets of all dictionaries, and gives what builds them.</summary>
+    private static Action Load(string content)
     {
         Assets.Root = content;
         var words = Assets.Load<JapaneseWordDictionary>("Text/Words");
@@ -62,25 +61,27 @@ internal static partial class Dictionaries
         var readings = Assets.Load<KanjiReadingDictionary>("Dictionary/KanjiReadings");
         var kanji = Assets.Load<KanjidexData>("Dictionary/KanjiTable");
         var sentences = Assets.Load<ExempleSentencesDictionary>("Dictionary/Sentences");
+        // What waits until somebody needs it.
+        _ = forms.Sum(form => form.DictionaryTag) + Assets.Load<WordTagDataList>("Dictionary/Tags").Value.Length + Assets.Load<LessonDataList>("Lessons/All").Value.Length;
 
-        var began = Stopwatch.GetTimestamp();
-        words.Contains("");
-        foreach (var form in forms)
-            form.Get("");
-        names.Contains("");
-        readings.Contains("");
-        sentences.Init();
-        kept.AddRange([words, forms, names, readings, sentences, kanji.GenerateDictionary<KanjiEntry>()]);
-        return Stopwatch.GetElapsedTime(began).TotalMilliseconds;
+        return () =>
+        {
+            words.Contains("");
+            foreach (var form in forms)
+                form.Get("");
+            names.Contains("");
+            readings.Contains("");
+            sentences.Init();
+            kanji.GenerateDictionary<KanjiEntry>();
+        };
     }
 
-    private static double Read(string content, List<object> kept)
+    private static void Read(string content)
     {
-        var began = Stopwatch.GetTimestamp();
+        var cells = new List<string[]>();
         foreach (var table in Tables)
             foreach (var line in File.ReadLines(Path.Combine(content, "Tables", table + ".tsv")))
-                kept.Add(line.Split('\t'));
-        return Stopwatch.GetElapsedTime(began).TotalMilliseconds;
+                cells.Add(line.Split('\t'));
     }
 
     private static double MeasureLookup()

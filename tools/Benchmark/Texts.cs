@@ -42,7 +42,7 @@ internal static class Texts
 
     private static GameTextDictionaryVariable MakeTable(string name, int rows)
     {
-        var texts = Enumerable.Range(0, rows).Select(i => $"Screen/Text{i}\tText number {i} of the interface\tTexte numéro {i} de l'interface");
+        var texts = Enumerable.Range(0, rows).Select(i => $"Screen/Text{i:00000}\tText number {i:00000} of the interface\tTexte numéro {i:00000} de l'interface");
         Write($"Tables/{name}.tsv", string.Join('\n', texts.Prepend("Key\tEnglish\tFrench")));
         Write($"{name}Table.json", File.ReadAllText(Path.Combine(Content, "Text/InterfaceTable.json")).Replace("Tables/interface", "Tables/" + name));
         Write($"{name}.json", $$"""{ "type": "GameTextDictionaryVariable", "source": "{{name}}Table" }""");
@@ -52,7 +52,7 @@ internal static class Texts
     private static void Build(GameTextDictionaryVariable texts)
     {
         texts.MarkAsDirty();
-        texts.GetText("Screen/Text1");
+        texts.GetText("Screen/Text00001");
     }
 
     private static void Read(GameTextDictionaryVariable texts)
@@ -62,11 +62,12 @@ internal static class Texts
             cells.Add(line.Split('\t'));
     }
 
-    private static double Time(Action action)
+    /// <summary>Milliseconds without the pauses in which memory is tidied up, for they fall on whatever runs at the time.</summary>
+    internal static double Time(Action action)
     {
-        var began = Stopwatch.GetTimestamp();
+        var (began, pauses) = (Stopwatch.GetTimestamp(), GC.GetTotalPauseDuration());
         action();
-        return Stopwatch.GetElapsedTime(began).TotalMilliseconds;
+        return (Stopwatch.GetElapsedTime(began) - (GC.GetTotalPauseDuration() - pauses)).TotalMilliseconds;
     }
 
     /// <summary>What the work itself costs, when the code has warmed up and no other program disturbs it.</summary>
