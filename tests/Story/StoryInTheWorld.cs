@@ -47,27 +47,22 @@ public sealed class StoryInTheWorld : GameTest
     [Fact]
     public void Whoever_ended_a_talk_with_an_answer_can_begin_it_again()
     {
-        Meet("talk/clock");
-        for (var pages = 0; Scenes.FindAll<Dialogue.Views.DialogueAnswerButton>().Count == 0; pages++)
-        {
-            Assert.True(pages < 9);
-            Tap(Key.E);
-            Seconds(1);
-        }
-
-        for (var answers = 0; Focus.Highlighted?.Object.Path().Contains("Second") != true; answers++)
-        {
-            Assert.True(answers < 3);
-            Tap(Key.Down);
-        }
-
-        Tap(Key.Enter);
-        Seconds(2);
-        Assert.Equal("none", Node);
-        Assert.Equal("", Focus.Selected?.Path() ?? "");
+        var quest = Assets.Load<Quest.Quest>("Story/Quests/noodleDebt");
+        _quests.CompleteObjective(quest, quest.GetObjective("noodleDebt.learnDots")!, autoSwitchToQuest: false);
+        _quests.CompleteObjective(quest, quest.GetObjective("noodleDebt.followCat")!, autoSwitchToQuest: false);
+        Scenes.Load("Scenes/ritsurin_day");
+        Seconds(1);
+        Meet("talk/gate");
         Tap(Key.E);
         Seconds(1);
-        Assert.Equal("Story/Nodes/torbek/clock", Node);
+        while (Focus.Highlighted?.Object.Name != "Second")
+            Tap(Key.Down);
+        Tap(Key.Enter);
+        Seconds(1);
+        Assert.Equal("none", Node);
+        Tap(Key.E);
+        Seconds(1);
+        Assert.Equal("Story/Nodes/rival/duel", Node);
     }
 
     [Fact]

@@ -32,8 +32,10 @@ public sealed class DialogueAnswerButton : BasicButton
     private DialogueDataContainer _dialogueData = null!;
     private DialogueAnswerDataContainer _answerData = null!;
 
+    /// <summary>The key that begins the same talk again would otherwise also give this answer again.</summary>
     public override void ClickAction()
     {
+        Focus.Select(null);
         if (_answerData.Value is { } answer)
             _dialogueData.AnswerDialogue(answer, answer.Status, !answer.DontGoToNextDialogueNode);
     }
