@@ -46,4 +46,15 @@ public sealed class LivelyPlaces : GameTest
         Seconds(20);
         Assert.Equal(place, bag.Position);
     }
+
+    [PictureFact]
+    public void A_window_with_room_to_spare_shows_darkness_round_a_room()
+    {
+        Screen.Resize(1680, 1050);
+        Scenes.Load("Scenes/noodleHouse_kitchen");
+        Seconds(1);
+        var picture = Picture.Take();
+        var below = Enumerable.Range(0, picture.Width).Select(x => picture.Pixels[(picture.Height - 65) * picture.Width + x]);
+        Assert.Single(below.Skip(400).Distinct());
+    }
 }

@@ -1,0 +1,24 @@
+using Tools2D;
+
+/// <summary>Darkness round the part of the map that the camera may show, for windows in which there is room to spare.</summary>
+public sealed class MapSurroundings : MeshRenderer
+{
+    /// <summary>Units, more than any window shows.</summary>
+    private const float Width = 100;
+
+    protected override void BuildMesh(Mesh mesh)
+    {
+        if (this.Get<CameraBoundsHolder>() is not { } bounds)
+            return;
+
+        var half = new Vector2(bounds.Width, bounds.Height) / 2;
+        var (min, max) = (bounds.Center - half, bounds.Center + half);
+        var (lowest, highest) = (min - new Vector2(Width), max + new Vector2(Width));
+        Add(lowest, new Vector2(min.X, highest.Y));
+        Add(new Vector2(max.X, lowest.Y), highest);
+        Add(new Vector2(min.X, lowest.Y), new Vector2(max.X, min.Y));
+        Add(new Vector2(min.X, max.Y), new Vector2(max.X, highest.Y));
+
+        void Add(Vector2 from, Vector2 to) => mesh.AddQuad(Area.Between(from, to), Vector2.Zero, Vector2.One, Color.White);
+    }
+}
