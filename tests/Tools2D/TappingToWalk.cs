@@ -100,4 +100,14 @@ public sealed class TappingToWalk : ContentTest
         Seconds(2);
         Assert.InRange(Place.X, 1.5f, 2.3f);
     }
+
+    [Fact]
+    public void A_tap_behind_a_counter_leads_in_front_of_it()
+    {
+        Open(""", { "name": "Counter", "at": [-3, 0], "BoxCollider": { "size": [4, 1] } }, { "name": "Side", "at": [-1.25, 1.5], "BoxCollider": { "size": [0.5, 3] } }""");
+        TapAt(-3, 1.5f);
+        Seconds(3);
+        Assert.InRange(Place.X, -3.3f, -2.7f);
+        Assert.InRange(Place.Y, -1.3f, -0.7f);
+    }
 }

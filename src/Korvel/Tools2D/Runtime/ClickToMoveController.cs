@@ -17,6 +17,9 @@ public sealed class ClickToMoveController : Component
     /// <summary>How far before an obstacle a walk ends.</summary>
     private const float SafeDeltaDestination = 0.5f;
 
+    /// <summary>How far in front of somebody behind a counter visitors may have to stand.</summary>
+    private const float FrontDistance = 2.5f;
+
     /// <summary>What is nearer than this to the feet is behind the walker as soon as it moves.</summary>
     private const float SafeDeltaOrigin = 0.25f;
 
@@ -118,7 +121,7 @@ public sealed class ClickToMoveController : Component
 
     private Queue<Vector2> FindBestPathToTarget(Vector2 origin, Vector2 destination, Vector2 hitPoint)
     {
-        if (_usePathfinding && FindWayRound(origin, destination) is { Count: > 0 } path)
+        if (_usePathfinding && (FindWayRound(origin, destination) ?? FindWayInFront(origin, destination)) is { Count: > 0 } path)
             return path;
 
         // Along one axis and then along the other.
@@ -161,6 +164,16 @@ public sealed class ClickToMoveController : Component
         }
 
         return path;
+    }
+
+    /// <summary>Leads to the nearest place before what shuts off a free one, such as the counter with somebody behind it.</summary>
+    private Queue<Vector2>? FindWayInFront(Vector2 origin, Vector2 destination)
+    {
+        for (var ahead = _pathfindingCellSize; ahead <= FrontDistance && FindRoom(origin, destination) != null; ahead += _pathfindingCellSize)
+            if (FindWayRound(origin, destination - new Vector2(0, ahead)) is { } path)
+                return path;
+
+        return null;
     }
 
     /// <summary>The place of the search's grid that is nearest to the destination and free; none where all beside it are taken.</summary>
