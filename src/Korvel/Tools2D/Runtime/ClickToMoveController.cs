@@ -20,6 +20,8 @@ public sealed class ClickToMoveController : Component
     /// <summary>How far in front of somebody behind a counter visitors may have to stand.</summary>
     private const float FrontDistance = 2.5f;
 
+    private const float TalkingDistance = 1.25f;
+
     /// <summary>What is nearer than this to the feet is behind the walker as soon as it moves.</summary>
     private const float SafeDeltaOrigin = 0.25f;
 
@@ -103,10 +105,21 @@ public sealed class ClickToMoveController : Component
 
         IsMoving = true;
         NoteProgress();
-        var path = GetPath(camera.ToWorld(Pointer.Position));
+        var path = GetPath(FindPlaceMeant(camera.ToWorld(Pointer.Position)));
         var finalTarget = path.Last();
         _startsToMoveToObservable.OnNext(finalTarget);
         WalkInPath(path, finalTarget);
+    }
+
+    /// <summary>Who taps on somebody wants to stand before them, not on the ground that they hide.</summary>
+    private Vector2 FindPlaceMeant(Vector2 tapped)
+    {
+        PhysicsWorld.FindInCircle(tapped, 0.01f, LayerMask.Everything, _found);
+        foreach (var collider in _found)
+            if (collider.IsTrigger && collider.GetAbove<WalkManager>() is { } somebody && somebody != _walkManager)
+                return somebody.Transform.Position - new Vector2(0, TalkingDistance);
+
+        return tapped;
     }
 
     private void NoteProgress() => (_lastMovingTimeCheck, _lastPositionCheck) = (Time.Now, Transform.Position);
