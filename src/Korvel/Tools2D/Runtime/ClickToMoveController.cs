@@ -105,21 +105,25 @@ public sealed class ClickToMoveController : Component
 
         IsMoving = true;
         NoteProgress();
-        var path = GetPath(FindPlaceMeant(camera.ToWorld(Pointer.Position)));
+        var path = GetPathToTapped(camera.ToWorld(Pointer.Position));
         var finalTarget = path.Last();
         _startsToMoveToObservable.OnNext(finalTarget);
         WalkInPath(path, finalTarget);
     }
 
-    /// <summary>Who taps on somebody wants to stand before them, not on the ground that they hide.</summary>
-    private Vector2 FindPlaceMeant(Vector2 tapped)
+    /// <summary>Who taps on somebody wants to stand beside them, not on the ground that they hide.</summary>
+    private Queue<Vector2> GetPathToTapped(Vector2 tapped)
     {
         PhysicsWorld.FindInCircle(tapped, 0.01f, LayerMask.Everything, _found);
-        foreach (var collider in _found)
-            if (collider.IsTrigger && collider.GetAbove<WalkManager>() is { } somebody && somebody != _walkManager)
-                return somebody.Transform.Position - new Vector2(0, TalkingDistance);
+        var somebody = _found.Where(static collider => collider.IsTrigger)
+            .Select(static collider => collider.GetAbove<WalkManager>())
+            .FirstOrDefault(walker => walker != null && walker != _walkManager);
+        if (somebody == null)
+            return GetPath(tapped);
 
-        return tapped;
+        var (origin, feet) = (Transform.Position, somebody.Transform.Position);
+        var beside = feet + new Vector2(origin.X < feet.X ? -TalkingDistance : TalkingDistance, 0);
+        return FindWayRound(origin, beside) is { Count: > 0 } path ? path : GetPath(feet);
     }
 
     private void NoteProgress() => (_lastMovingTimeCheck, _lastPositionCheck) = (Time.Now, Transform.Position);
