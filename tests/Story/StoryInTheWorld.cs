@@ -90,6 +90,23 @@ public sealed class StoryInTheWorld : GameTest
     }
 
     [Fact]
+    public void The_panel_of_quests_counts_along()
+    {
+        var gifts = Assets.Load<NPCGift.NPCGiftSaveData>("Saves/Gifts");
+        gifts.Load(Files.DataFolder);
+        _quests.StartQuest(Assets.Load<Quest.Quest>("Story/Quests/gardenCats"), autoSwitchToQuest: true);
+        Seconds(1);
+        Assert.EndsWith("(0/3)", Task());
+
+        Meet("talk/clock");
+        gifts.GiveGift(new(Assets.Load<NPCData>("Story/People/gardenCat"), Assets.Load<Inventory.ItemData>("Story/Items/fishSnack")), 1);
+        Leave();
+        Assert.EndsWith("(1/3)", Task());
+
+        static string Task() => Scenes.Find<CurrentObjectiveDisplayView>()!.Get<Label>()!.Text;
+    }
+
+    [Fact]
     public void Who_ran_away_with_a_purse_stays_away()
     {
         Assert.True(IsThereACat());
