@@ -18,10 +18,10 @@ internal static class LineBreaks
     /// <summary>True when the second of two neighbours may begin a line.</summary>
     public static bool MayPart(int before, int after)
     {
-        if (IsBlank(before) || IsBlank(after))
-            return !IsBlank(after);
+        if (IsBlank(after) || Contains(NeverFirst, after))
+            return false;
 
-        return (IsJapanese(before) || IsJapanese(after)) && !Contains(NeverLast, before) && !Contains(NeverFirst, after);
+        return IsBlank(before) || (IsJapanese(before) || IsJapanese(after)) && !Contains(NeverLast, before);
     }
 
     private static bool IsJapanese(int code) => code is (>= 0x2E80 and <= 0xD7FF) or (>= 0xF900 and <= 0xFAFF) or (>= 0xFF00 and <= 0xFFEF) or >= 0x20000;

@@ -12,6 +12,7 @@ public sealed class TextPages : LabelTest
     [InlineData("Please say こんにちは to him", 280, "Please say|こんにちは to him")]
     [InlineData("今日は いい日です。", 192, "今日は|いい日です。")]
     [InlineData("え いい日です。", 160, "え いい日|です。")]
+    [InlineData("いい日です 。", 160, "いい日で|す 。")]
     [InlineData("one\n\ntwo ", 600, "one||two")]
     public void Lines_end_where_readers_expect_it(string text, float width, string lines) =>
         Assert.Equal(lines.Split('|'), ReadLines(Show(text, width)));
