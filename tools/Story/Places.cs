@@ -161,7 +161,7 @@ public sealed class Places : IStoryKind
         {
             ["gameText"] = book.AddText(text, $"bubbles/{crowd.Key}/{i + 1}", crowd),
         }));
-        return new JsonObject { ["use"] = "World/Chatter", ["BubbleSpeaker"] = new JsonObject { ["defaultDialogues"] = new JsonArray([.. lines]) } };
+        return new JsonObject { ["use"] = "World/Chatter", ["ChatterLines"] = new JsonObject { ["lines"] = new JsonArray([.. lines]) } };
     }
 
     /// <summary>Lets the story choose among the lines. Where it goes by what the game can't ask yet, only the last line is left.</summary>

@@ -19,19 +19,17 @@ public sealed class BubbleSpeaker : Component, IBubbleSpeaker, ITriggerable
     [Authored] private float _triggerDelaySec;
     [Authored] private List<BubbleDialogue> _defaultDialogues = [];
 
-    private static BubbleDialogue? _latest;
-
     private readonly SerialDisposable _disposable = new();
     private SpeechBubbleDisplayer? _speechBubble;
 
     private SpeechBubbleDisplayer SpeechBubble => _speechBubble ??= MakeBubble();
 
     /// <summary>Says one of its own lines, and gives one value when the bubble has gone.</summary>
-    public Observable<Unit> SpeakObservable() => SpeakObservable(PickLine());
+    public Observable<Unit> SpeakObservable() => SpeakObservable(_defaultDialogues.PickOneRandomElement()!);
 
     public Observable<Unit> SpeakObservable(BubbleDialogue dialogue) => SpeechBubble.Show(dialogue, dialogue.Sound);
 
-    public void Speak() => Speak(PickLine());
+    public void Speak() => Speak(_defaultDialogues.PickOneRandomElement()!);
 
     public void Speak(BubbleDialogue bubbleDialogue)
     {
@@ -55,10 +53,6 @@ public sealed class BubbleSpeaker : Component, IBubbleSpeaker, ITriggerable
     public void Cancel() => _disposable.Disposable = null;
 
     protected override void OnCreated() => _disposable.AddTo(this);
-
-    /// <summary>Any of its own lines, but not the one that somebody has just said.</summary>
-    private BubbleDialogue PickLine() =>
-        _latest = _defaultDialogues.Where(static line => line != _latest).PickOneRandomElement() ?? _defaultDialogues.PickOneRandomElement()!;
 
     private SpeechBubbleDisplayer MakeBubble()
     {
