@@ -4,7 +4,7 @@ using UIFlow;
 
 namespace Tooltips;
 
-/// <summary>Closes its tooltip as soon as the player presses anything else, also a key, which may lead on to another page.</summary>
+/// <summary>Closes its tooltip as soon as the player presses anything else.</summary>
 public sealed class TooltipAutoCloser : Component, IPointerDown, IMutable
 {
     [Authored] private bool _preventCloseWhenClickingOnTheTooltip = true;
@@ -12,8 +12,6 @@ public sealed class TooltipAutoCloser : Component, IPointerDown, IMutable
     private bool _mute;
 
     public bool IsMute => _mute;
-
-    private static bool IsGamepadPressed => Input.Gamepad is { } gamepad && (gamepad.South.PressedThisFrame || gamepad.East.PressedThisFrame);
 
     /// <summary>Keeps the tooltip open in this frame.</summary>
     public void Mute() => _mute = true;
@@ -28,8 +26,20 @@ public sealed class TooltipAutoCloser : Component, IPointerDown, IMutable
 
     protected override void OnLateUpdate()
     {
-        if (!_mute && (InputUtils.IsTouchDown() || Input.Typed.Length > 0 || IsGamepadPressed))
+        if (!_mute && InputUtils.IsTouchDown())
             this.GetAbove<UIScreenDisplayer>()!.Screen.Close();
         _mute = false;
+    }
+}
+
+/// <summary>Closes its tooltip when the player goes on with a key or a gamepad, perhaps to another page.</summary>
+public sealed class TooltipKeyCloser : Component
+{
+    private static bool IsGamepadPressed => Input.Gamepad is { } gamepad && (gamepad.South.PressedThisFrame || gamepad.East.PressedThisFrame);
+
+    protected override void OnLateUpdate()
+    {
+        if (Input.Typed.Length > 0 || IsGamepadPressed)
+            this.GetAbove<UIScreenDisplayer>()!.Screen.Close();
     }
 }
