@@ -1,16 +1,10 @@
 using Audio;
 using Japanese;
 
-/// <summary>Remembers how far the player got when a lesson ends, or the game in the middle of it.</summary>
+/// <summary>Remembers how far the player got when a lesson ends.</summary>
 public sealed class LessonSaver : Component
 {
     [Authored] private LessonsSavedDataHolder _lessonSavedData = null!;
-
-    protected override void OnDisabled()
-    {
-        if (this.Get<LessonDataContainer>() is { CurrentLessonState.Value: not LessonState.NotStarted, ExerciceSequence: { } exercices } data && !exercices.IsFinished())
-            _lessonSavedData.SaveLessonProgress(data.LessonData, exercices);
-    }
 
     protected override void OnStarted()
     {
@@ -20,6 +14,19 @@ public sealed class LessonSaver : Component
             .DelayFrames(2)
             .Subscribe(end => _lessonSavedData.SaveLessonProgress(end.Lesson, end.Exercices))
             .AddTo(this);
+    }
+}
+
+/// <summary>Remembers how far the player got when the game ends in the middle of a lesson.</summary>
+public sealed class BrokenOffLessonSaver : Component
+{
+    [Authored] private LessonsSavedDataHolder _lessonSavedData = null!;
+
+    protected override void OnDisabled()
+    {
+        var data = this.Get<LessonDataContainer>()!;
+        if (data is { CurrentLessonState.Value: not LessonState.NotStarted, ExerciceSequence: { } exercices } && !exercices.IsFinished())
+            _lessonSavedData.SaveLessonProgress(data.LessonData, exercices);
     }
 }
 

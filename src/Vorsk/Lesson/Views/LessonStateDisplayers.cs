@@ -40,14 +40,15 @@ public sealed class LessonStateWidgetDisplayer : WidgetWithContent
 /// <summary>There is nowhere to go in a lesson that has only its page.</summary>
 public sealed class LessonNavigationBarDisplayer : WidgetWithContent
 {
-    /// <summary>Shown instead in a lesson that has only its page.</summary>
-    [Authored] private SceneObject? _onlyPageContent;
+    protected override void OnStarted() =>
+        this.GetAbove<LessonDataContainer>()!.ExerciceSequenceProperty.Subscribe(sequence => Show(sequence is { Count: > 0 })).AddTo(this);
+}
 
-    protected override void OnStarted() => this.GetAbove<LessonDataContainer>()!.ExerciceSequenceProperty.Subscribe(sequence =>
-    {
-        Show(sequence is { Count: > 0 });
-        _onlyPageContent?.SetActive(sequence is { Count: 0 });
-    }).AddTo(this);
+/// <summary>A lesson that has only its page is over when the player has read it.</summary>
+public sealed class LessonOnlyPageDisplayer : WidgetWithContent
+{
+    protected override void OnStarted() =>
+        this.GetAbove<LessonDataContainer>()!.ExerciceSequenceProperty.Subscribe(sequence => Show(sequence is { Count: 0 })).AddTo(this);
 }
 
 public sealed class LessonBackButtonDisplayer : WidgetWithContent
