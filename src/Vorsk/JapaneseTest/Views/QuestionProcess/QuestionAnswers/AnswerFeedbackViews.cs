@@ -3,18 +3,6 @@ using UITools;
 /// <summary>Colours the right choice, and the wrong one that the player took.</summary>
 public sealed class MultipleChoiceAnswerButtonFeedbackView : TestAnswerFeedbackView<MultipleChoiceAnswer>
 {
-    /// <summary>A sign that goes with the colour.</summary>
-    [Authored] private Image? _mark;
-
-    [Authored] private Sprite? _right;
-    [Authored] private Sprite? _wrong;
-
-    /// <summary>How the right choice moves.</summary>
-    [Authored] private HopAnimator? _hop;
-
-    /// <summary>How a wrong choice moves.</summary>
-    [Authored] private ShakingAnimator? _shaking;
-
     private QuestionMultipleAnswerButton _buttonView = null!;
     private GameColorApplier _buttonColorApplier = null!;
 
@@ -23,38 +11,49 @@ public sealed class MultipleChoiceAnswerButtonFeedbackView : TestAnswerFeedbackV
         base.OnCreated();
         _buttonView = this.Get<QuestionMultipleAnswerButton>()!;
         _buttonColorApplier = this.Get<GameColorApplier>()!;
-        ShowMark(null);
     }
 
-    protected override void ResetFeedbackView()
-    {
-        _buttonColorApplier.ApplyDefaultColor();
-        ShowMark(null);
-    }
+    protected override void ResetFeedbackView() => _buttonColorApplier.ApplyDefaultColor();
 
     protected override void DisplayFeedbackView(bool isCorrect, string answer, TestQuestion question)
     {
         if (_buttonView.HasCorrectAnswer)
-        {
             _buttonColorApplier.OverrideColor(ColorConstants.CorrectColor);
-            ShowMark(_right);
-            _hop?.Animate();
-        }
         else if (_buttonView.Answer == answer)
-        {
             _buttonColorApplier.OverrideColor(ColorConstants.WrongColor);
-            ShowMark(_wrong);
-            _shaking?.Animate();
-        }
+    }
+}
+
+/// <summary>Goes with the colours of the choices, for those who see them badly: signs, a hop for the right one and a shake for a wrong one.</summary>
+public sealed class MultipleChoiceAnswerMarkView : TestAnswerFeedbackView<MultipleChoiceAnswer>
+{
+    [Authored] private Image _mark = null!;
+    [Authored] private Sprite _right = null!;
+    [Authored] private Sprite _wrong = null!;
+
+    private QuestionMultipleAnswerButton _buttonView = null!;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        _buttonView = this.Get<QuestionMultipleAnswerButton>()!;
+        ResetFeedbackView();
     }
 
-    private void ShowMark(Sprite? sign)
-    {
-        if (_mark == null)
-            return;
+    protected override void ResetFeedbackView() => _mark.Enabled = false;
 
-        _mark.Enabled = sign != null;
-        _mark.Sprite = sign;
+    protected override void DisplayFeedbackView(bool isCorrect, string answer, TestQuestion question)
+    {
+        if (_buttonView.HasCorrectAnswer)
+            Show(_right, this.Get<HopAnimator>()!);
+        else if (_buttonView.Answer == answer)
+            Show(_wrong, this.Get<ShakingAnimator>()!);
+    }
+
+    private void Show(Sprite sign, BasicAnimator movement)
+    {
+        (_mark.Sprite, _mark.Enabled) = (sign, true);
+        movement.Animate();
     }
 }
 
