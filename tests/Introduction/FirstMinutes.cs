@@ -107,8 +107,9 @@ public sealed class FirstMinutes : TitleTest
         Tap(Key.Enter);
         Assert.Equal("PlayerName", OpenScreens);
 
-        Tap(Key.Enter);
-        Type("Haru ");
+        Seconds(0.2);
+        Type("H");
+        Type("aru ");
         Tap(Key.Enter);
         Seconds(0.5);
         Assert.Equal(("", "Haru", IntroductionScreenType.PlayerSkin), (OpenScreens, Name, Shown));

@@ -34,7 +34,6 @@ public sealed class DialogueManager : Singleton<DialogueManager>
         if (IsDialogueRunning)
             return Observable.Empty<Unit>();
 
-        _portraitData.SetValue(null);
         _onInfoDialogueStarted.OnNext(Unit.Default);
         var over = _dialogueData.StartDialogue(DialogueNodeData.FromGameTexts(texts), _infoDialogueScreen);
         over.Subscribe(static _ => { }, _ => _onInfoDialogueFinished.OnNext(Unit.Default)).AddTo(this);

@@ -12,7 +12,7 @@ public sealed class InputFieldAutoActivatorOnKeyboardKeyPressed : Component
 
     protected override void OnUpdate()
     {
-        if (!_inputField.IsInteractable || _inputField.IsEditing || IsOtherFieldActive())
+        if (InputUtils.IsInputFieldActive() || !_inputField.IsInteractable)
             return;
 
         if (_onDelKeyPressed && Input.Keyboard[Key.Backspace].PressedThisFrame)
@@ -20,8 +20,6 @@ public sealed class InputFieldAutoActivatorOnKeyboardKeyPressed : Component
         else if (_onCharKeyPressed && InputUtils.TypedCharacter is var typed && char.IsLetterOrDigit(typed))
             Activate(_inputField.Text + typed);
     }
-
-    private bool IsOtherFieldActive() => Focus.Selected != Object && InputUtils.IsInputFieldActive();
 
     private void Activate(string text)
     {

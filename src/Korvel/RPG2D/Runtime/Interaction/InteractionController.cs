@@ -104,11 +104,9 @@ public sealed class InteractionController : Component, IControlMapper
         if (listen)
         {
             _interactionActionRef.Enable();
-            _listening.Disposable = _interactionActionRef.Performed.Subscribe(_ =>
-            {
-                if (!InputUtils.IsButtonSubmitted())
-                    Interact();
-            });
+            _listening.Disposable = _interactionActionRef.Performed
+                .Where(static _ => !InputUtils.IsButtonSubmitted())
+                .Subscribe(_ => Interact());
         }
         else
         {
