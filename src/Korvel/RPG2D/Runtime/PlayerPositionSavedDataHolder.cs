@@ -34,7 +34,7 @@ public sealed class PlayerPositionSavedDataHolder : JsonBasedSaveData<Serializab
             _isWritten = Save();
     }
 
-    protected override void ClearContent() => (_playerPosition, _sceneTag) = (UnknownPosition, "");
+    protected override void ClearContent() => (_playerPosition, _sceneTag, _isWritten) = (UnknownPosition, "", true);
 
     protected override void Load(SerializablePlayerPositionSavedData data) =>
         (_playerPosition, _sceneTag) = (new Vector2(data.X, data.Y), data.S ?? "");
