@@ -138,6 +138,8 @@ public sealed class DialogueOnScreenKeyboardCheatButton : BasicButton
             Remember(null);
     }
 
+    protected override void OnDisabled() => Remember(null);
+
     private void Remember(DialogueAnswer? answer)
     {
         _currentAnswer = answer;

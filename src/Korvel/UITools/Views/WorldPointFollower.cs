@@ -31,7 +31,14 @@ public sealed class WorldPointFollower : Component
         var aside = IsInSight(place) ? WindowBounds.FindWayInside(_content, Margin) : Vector2.Zero;
         Rect.Position += aside;
         if (_tail != null)
-            _tail.AnchoredPosition = new Vector2(Math.Clamp(_tailHome - aside.X, Math.Min(_tailHome, _tail.Size.X - _tailHome - _content.Area.Width), _tailHome), _tail.AnchoredPosition.Y);
+            PointBack(_tail, aside.X);
+    }
+
+    /// <summary>Goes back as far as the content went aside, but not beyond its other end.</summary>
+    private void PointBack(RectTransform tail, float aside)
+    {
+        var otherEnd = Math.Min(_tailHome, tail.Size.X - _tailHome - _content.Area.Width);
+        tail.AnchoredPosition = tail.AnchoredPosition with { X = Math.Clamp(_tailHome - aside, otherEnd, _tailHome) };
     }
 
     /// <summary>Somebody is still seen when the place above them is just out of the picture.</summary>
