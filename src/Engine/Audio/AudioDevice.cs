@@ -13,26 +13,34 @@ public static class AudioDevice
 
     private static readonly List<Playback> Playbacks = [];
 
-    public static bool IsOpen { get; private set; }
+    private static volatile bool _isOpen;
+    private static volatile bool _isAwaited;
 
-    /// <summary>Looks for a device. Sources that begin to play afterwards can be heard.</summary>
+    public static bool IsOpen => _isOpen;
+
+    /// <summary>From now on a device is going to be opened, and what begins to play until then will be heard.</summary>
+    public static void Await() => _isAwaited = true;
+
+    /// <summary>Looks for a device, which takes a moment; safe on any thread.</summary>
     public static void Open()
     {
         try
         {
             SoundEffect.Initialize();
-            IsOpen = true;
+            _isOpen = true;
         }
         catch (Exception exception)
         {
             Log.Info($"No sound: {exception.Message}");
         }
+
+        _isAwaited = false;
     }
 
     /// <summary>Music that ends with one scene and begins with the next is heard without a break.</summary>
     internal static void Hear(Voice voice)
     {
-        if (!IsOpen)
+        if (!_isOpen && !_isAwaited)
             return;
 
         foreach (var playback in Playbacks)
@@ -54,8 +62,13 @@ public static class AudioDevice
 
     internal static void Update()
     {
-        if (!IsOpen)
+        if (_isAwaited)
             return;
+        if (!_isOpen)
+        {
+            Playbacks.Clear();
+            return;
+        }
 
         try
         {
@@ -67,7 +80,7 @@ public static class AudioDevice
         {
             Log.Warning($"The sound device failed, the game goes on in silence: {exception.Message}");
             Playbacks.Clear();
-            IsOpen = false;
+            _isOpen = false;
         }
     }
 }

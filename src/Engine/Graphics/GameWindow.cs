@@ -19,7 +19,7 @@ public sealed class GameWindow : Game
     private int _frameRate;
     private bool _isShown;
 
-    private GameWindow(string title, Task<SceneLoad> reading, Task sound)
+    private GameWindow(string title, Task<SceneLoad> reading)
     {
         _graphics = new GraphicsDeviceManager(this)
         {
@@ -40,7 +40,7 @@ public sealed class GameWindow : Game
         ChooseSize(display);
         Screen.Follow(_graphics.PreferredBackBufferWidth, _graphics.PreferredBackBufferHeight);
         Clipboard.System = (() => Sdl.Clipboard, text => Sdl.Clipboard = text);
-        _opening = Task.Run(() => Open(reading, sound));
+        _opening = Task.Run(() => Open(reading));
     }
 
     /// <summary>
@@ -49,13 +49,14 @@ public sealed class GameWindow : Game
     /// </summary>
     public static void Run(string title, string firstScene)
     {
+        AudioDevice.Await();
+
         // All this happens while the system makes the window, which takes it longer.
         var reading = Task.Run(() => Scenes.Load(firstScene));
-        var sound = Task.Run(AudioDevice.Open);
         Task.Run(Fonts.Load);
         try
         {
-            using var window = new GameWindow(title, reading, sound);
+            using var window = new GameWindow(title, reading);
             if (Sdl.HasDisplay)
                 window.Run();
             else
@@ -95,7 +96,7 @@ public sealed class GameWindow : Game
     {
         _painter.Draw(null);
         if (!_isShown)
-            Task.Run(Fonts.LoadAll);
+            Task.Run(GetReady);
         _isShown = true;
     }
 
@@ -118,14 +119,20 @@ public sealed class GameWindow : Game
     }
 
     /// <summary>Brings the first scene to life. Until that is done, no other thread touches the game.</summary>
-    private static SceneLoad Open(Task<SceneLoad> reading, Task sound)
+    private static SceneLoad Open(Task<SceneLoad> reading)
     {
-        sound.Wait();
         var start = reading.GetAwaiter().GetResult();
         MainThread.WorksInline = false;
         while (!start.IsDone)
             Engine.Advance(0);
         return start;
+    }
+
+    /// <summary>What the first picture doesn't wait for.</summary>
+    private static void GetReady()
+    {
+        AudioDevice.Open();
+        Fonts.LoadAll();
     }
 
     private static void Refuse(string reason)

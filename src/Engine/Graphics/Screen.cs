@@ -87,4 +87,4 @@ public static class Screen
 }
 
 /// <summary>A size that a display supports, in pixels, and how many pictures it shows in a second.</summary>
-public readonly record struct Resolution(int Width, int Height, int RefreshRate);
+public sealed record Resolution(int Width, int Height, int RefreshRate);

@@ -41,9 +41,9 @@ internal static partial class Sdl
         return
         [
             .. Enumerable.Range(0, Math.Max(0, GetNumDisplayModes(display)))
-                .Select(i => GetDisplayMode(display, i, out var mode) == 0 ? mode.Resolution : default)
-                .Where(mode => mode.Width > 0)
-                .GroupBy(mode => (mode.Width, mode.Height))
+                .Select(i => GetDisplayMode(display, i, out var mode) == 0 ? mode.Resolution : null)
+                .OfType<Resolution>()
+                .GroupBy(mode => mode with { RefreshRate = 0 })
                 .Select(rates => rates.OrderByDescending(mode => mode.RefreshRate == usual).ThenByDescending(mode => mode.RefreshRate).First())
                 .OrderBy(mode => mode.Width)
                 .ThenBy(mode => mode.Height),
