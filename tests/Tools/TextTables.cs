@@ -58,6 +58,22 @@ public sealed class TextTables : ContentTest
         Assert.Equal(15, shop.Get<Price>("bell")!.Coins);
     }
 
+    [Fact]
+    public void All_that_read_the_same_table_hear_of_its_change()
+    {
+        Write("Prices.tsv", "Key\tPrice\tIsNew\nbell\t12\t1");
+        Write("Street.json", Prices);
+        Write("Market.json", Prices);
+        PriceList[] lists = [Assets.Load<PriceList>("Street"), Assets.Load<PriceList>("Market")];
+        Assert.All(lists, list => Assert.Equal(12, list.GenerateDictionary<Price>()["bell"].Coins));
+
+        Write("Prices.tsv", "Key\tPrice\tIsNew\nbell\t15\t1");
+        File.SetLastWriteTimeUtc(PathOf("Prices.tsv"), new DateTime(2030, 1, 1));
+
+        Assert.Equal(1, Assets.ReloadChanged());
+        Assert.All(lists, list => Assert.Equal(15, list.GenerateDictionary<Price>()["bell"].Coins));
+    }
+
     [Theory]
     [InlineData("Price", "Key\tPrice\tIsNew", "There is no file \"content/Prices.tsv\"; did you mean \"Price.tsv\"?")]
     [InlineData("Prices", "Key\tPrise\tIsNew", "content/Prices.tsv line 1: Prices needs a column \"Price\"; did you mean \"Prise\"?")]

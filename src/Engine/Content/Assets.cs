@@ -20,7 +20,10 @@ public static class Assets
     private static readonly Lock Gate = new();
 
     private static readonly Dictionary<(Type Kind, string Path), object?> Known = [];
-    private static readonly Dictionary<string, WatchedFile> Watched = [];
+
+    /// <summary>By file and, where several assets may read the same file, by what each of them does when it has changed.</summary>
+    private static readonly Dictionary<(string File, Action? Changed), WatchedFile> Watched = [];
+
     private static string? _root;
 
     /// <summary>The folder "content" that paths start from. Another folder starts with nothing loaded.</summary>
@@ -57,7 +60,7 @@ public static class Assets
             var changed = Watched.Values.Where(file => file.HasChanged).ToArray();
             foreach (var file in changed)
                 file.Reload();
-            return changed.Length;
+            return changed.DistinctBy(file => file.Name).Count();
         }
     }
 
@@ -67,7 +70,8 @@ public static class Assets
         if (!ContentFolder.Has(file))
             throw new ContentException($"There is no file \"content/{file}\"{Spelling.Suggest(file, ContentFolder.Paths(Path.GetExtension(file)).Select(path => path + Path.GetExtension(file)))}");
 
-        Watch(file, changed);
+        lock (Gate)
+            Watched[(file, changed)] = new WatchedFile(file, changed);
         return ContentFolder.FullPath(file);
     }
 
@@ -92,7 +96,7 @@ public static class Assets
     }
 
     /// <summary>Remembers how a file is read again.</summary>
-    internal static void Watch(string file, Action reload) => Watched[file] = new WatchedFile(file, reload);
+    internal static void Watch(string file, Action reload) => Watched[(file, null)] = new WatchedFile(file, reload);
 
     internal static void Forget(DataAsset asset) => Known.Remove((typeof(DataAsset), asset.Id));
 

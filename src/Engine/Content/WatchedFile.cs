@@ -5,6 +5,8 @@ internal sealed class WatchedFile(string file, Action reload)
 {
     private DateTime _written = WriteTime(file);
 
+    public string Name => file;
+
     public bool HasChanged => WriteTime(file) != _written;
 
     public void Reload()

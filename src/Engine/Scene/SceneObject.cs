@@ -36,8 +36,6 @@ public sealed class SceneObject
 
     public Scene Scene => _scene ?? throw new InvalidOperationException($"\"{Name}\" is in no scene yet.");
 
-    public bool IsInScene => _scene != null;
-
     public SceneObject? Parent { get; private set; }
 
     public IReadOnlyList<SceneObject> Children => _children;

@@ -116,6 +116,19 @@ public sealed class AssetContent : ContentTest
     }
 
     [Fact]
+    public void Every_reader_of_a_file_hears_of_its_change_on_whatever_thread_it_read()
+    {
+        Write("Words.tsv", "Key\tWord");
+        var hasHeard = new bool[10000];
+        Parallel.For(0, hasHeard.Length, reader => Assets.FileOf("Words.tsv", () => hasHeard[reader] = true));
+
+        Change("Words.tsv", "Key\tWord\na\tnew");
+        Assets.ReloadChanged();
+
+        Assert.DoesNotContain(false, hasHeard);
+    }
+
+    [Fact]
     public void What_may_wait_is_read_when_somebody_needs_it_but_checked_before()
     {
         Write("Atlas.json", """{ "type": "Atlas", "journeys": ["Journeys/Out"] }""");

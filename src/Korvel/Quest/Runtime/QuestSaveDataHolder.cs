@@ -181,7 +181,7 @@ public sealed class QuestSaveDataHolder : JsonBasedSaveData<SerializableQuestSav
     {
         _completedQuests.Clear();
         _runningQuests.Clear();
-        _currentQuest.Value = null;
+        FollowQuest(quest: null as NotCompletedQuestData);
     }
 
     protected override void Load(SerializableQuestSaveData data)
