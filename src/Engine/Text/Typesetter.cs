@@ -167,11 +167,21 @@ internal sealed class Typesetter
 
     private bool IsKanji(ReadOnlySpan<TextPiece> pieces, int index) => !_places[index].IsReading && LineBreaks.IsKanji(pieces[index].Code);
 
+    /// <summary>A sign belongs to the word before it, also over a blank.</summary>
+    private static bool FollowsWord(ReadOnlySpan<TextPiece> pieces, int sign)
+    {
+        var before = sign - 1;
+        while (before > 0 && LineBreaks.IsBlank(pieces[before].Code))
+            before--;
+        return before >= 0 && pieces[before].Sprite == null && !LineBreaks.IsBlank(pieces[before].Code);
+    }
+
     private bool MayPart(ReadOnlySpan<TextPiece> pieces, int before, int after)
     {
         var group = pieces[after].Style.Group;
         return (group == 0 || group != pieces[before].Style.Group)
             && !_places[after].IsBound
+            && !(pieces[after].Sprite != null && FollowsWord(pieces, after))
             && LineBreaks.MayPart(pieces[before].Code, pieces[after].Code);
     }
 }

@@ -52,6 +52,15 @@ public sealed class TextTags : LabelTest
     }
 
     [Fact]
+    public void A_sign_stays_with_the_word_before_it()
+    {
+        AddStar();
+        var width = Show("The cat<sprite name=Star>").PreferredWidth - 2;
+        Assert.Equal(["The", "cat*"], ReadLines(Show("The cat<sprite name=Star>", width)));
+        Assert.Equal(["The", "cat *"], ReadLines(Show("The cat <sprite name=Star>", width)));
+    }
+
+    [Fact]
     public void Sizes_raises_and_spaces_count_in_sizes_of_the_text()
     {
         var label = Show("a<size=50%>b</size><voffset=0.5em>c</voffset><space=2em>d<size=0%> </size>e");
