@@ -40,7 +40,7 @@ public sealed class ChoosingControls : TitleTest
         ClickOnCell();
         Assert.Equal("Options WaitingForControl", OpenScreens);
 
-        Press(Key.Q);
+        Press(Key.V);
         Assert.Equal("Options WaitingForControl", OpenScreens);
         Assert.EndsWith("Dictionary", Scenes.Find<ConflictInputErrorTextView>()!.Get<Label>()!.Text);
         Press(Key.F);
@@ -103,7 +103,7 @@ public sealed class ChoosingControls : TitleTest
         SavePicture("options with a gamepad");
         ClickOn("Keys");
         ClickOnCell();
-        Press(Key.Q);
+        Press(Key.V);
         SavePicture("choosing a control");
     }
 }

@@ -12,6 +12,7 @@ public sealed class WindowDevices
     public WindowDevices(Game game)
     {
         _mouse = new WindowMouse(game);
+        WindowDigits.Listen();
         game.Window.KeyDown += (_, pressed) => Key((Key)(int)pressed.Key, 1);
         game.Window.KeyUp += (_, released) => Key((Key)(int)released.Key, 0);
         game.Window.TextInput += (_, typed) =>
@@ -31,7 +32,7 @@ public sealed class WindowDevices
 
     private static void Key(Key key, float value)
     {
-        if (Input.Keyboard.Find(key) is { } control)
+        if (!WindowDigits.Has(key) && Input.Keyboard.Find(key) is { } control)
             Input.Feed(InputEvent.Press(control, value));
     }
 
