@@ -33,6 +33,7 @@ public sealed class GoingOnWherePlayed : GameTest
         Assert.Equal([slot], SaveManager.Instance.GetSaveFilesPaths());
         Assert.InRange(Assets.Load<GameDurationSavedDataHolder>("Saves/GameDuration").Duration.TotalSeconds, 8, 24);
     }
+
     [Fact]
     public void A_game_that_is_left_for_another_goes_on_at_the_same_place()
     {

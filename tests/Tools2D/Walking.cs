@@ -16,7 +16,6 @@ public sealed class Walking : ContentTest
 
     private static string Look => $"{Facing.CurrentDirection}{(Facing.IsMoving.Value ? " moving" : "")}";
 
-
     [Theory]
     [InlineData(1, 3, "Up")]
     [InlineData(3, -1, "Right")]

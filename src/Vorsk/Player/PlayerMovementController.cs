@@ -94,6 +94,7 @@ public sealed class PlayerMovementController : Component, IControlMapper
         if (IsElligibleForInput() && (_walkDirection != Vector2.Zero || !IsWalkingAfterTap))
             _walkManager.StepTo(_walkDirection, (float)Time.PhysicsStep, WalkOptions.Instance.WalkSpeedMultiplier, usingRB: true);
     }
+
     /// <summary>An interaction ends every movement, also that of somebody who spins.</summary>
     private void StandStill()
     {

@@ -1,6 +1,5 @@
 using CharacterSkins;
 
-
 /// <summary>How people and things take the places that a map marks.</summary>
 internal static class MapPlaces
 {
