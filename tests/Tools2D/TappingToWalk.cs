@@ -110,4 +110,30 @@ public sealed class TappingToWalk : ContentTest
         Assert.InRange(Place.X, -3.3f, -2.7f);
         Assert.InRange(Place.Y, -1.3f, -0.7f);
     }
+
+    [Fact]
+    public void A_tap_on_a_door_leads_to_its_threshold()
+    {
+        Open("""
+            , { "name": "House", "at": [4, 0], "BoxCollider": { "size": [3, 3] } },
+            { "name": "Door", "at": [4, -1.75], "BoxCollider": { "size": [1, 0.5], "isTrigger": true }, "ObjectTeleporterByTag": { "destination": "#", "tag": "Guest" } }
+            """);
+        TapAt(4.25f, -1);
+        Seconds(3);
+        Assert.InRange(Place.X, 3.5f, 4.5f);
+        Assert.InRange(Place.Y, -2.5f, -1.5f);
+    }
+
+    [Fact]
+    public void A_tap_on_somebody_leads_beside_them()
+    {
+        Open("""
+            , { "name": "Friend", "at": [4, -1], "Body": {}, "BoxCollider": { "size": [0.5, 0.375], "offset": [0, 0.1875] }, "DirectionDataContainer": {}, "WalkManager": {},
+              "children": [ { "name": "Figure", "BoxCollider": { "isTrigger": true, "size": [1, 1.5], "offset": [0, 0.75] } } ] }
+            """);
+        TapAt(4, 0);
+        Seconds(3);
+        Assert.InRange(Place.X, 2.25f, 3.25f);
+        Assert.InRange(Place.Y, -1.5f, -0.5f);
+    }
 }

@@ -111,6 +111,16 @@ public sealed class ClickToMoveController : Component
         WalkInPath(path, finalTarget);
     }
 
+    /// <summary>The threshold below a place that cannot be entered: who taps on a door wants to go through it.</summary>
+    private Collider? FindDoor(Vector2 tapped)
+    {
+        if (HasRoom(tapped - _collider.Offset))
+            return null;
+
+        PhysicsWorld.FindInCircle(tapped - new Vector2(0, TeleporterCheckRadius), TeleporterCheckRadius, _layersForRaycast, _found);
+        return _found.Find(static collider => collider.Get<ITeleporter>() != null);
+    }
+
     /// <summary>Who taps on somebody wants to stand beside them, not on the ground that they hide.</summary>
     private Queue<Vector2> GetPathToTapped(Vector2 tapped)
     {
@@ -119,7 +129,7 @@ public sealed class ClickToMoveController : Component
             .Select(static collider => collider.GetAbove<WalkManager>())
             .FirstOrDefault(walker => walker != null && walker != _walkManager);
         if (somebody == null)
-            return GetPath(tapped);
+            return GetPath(FindDoor(tapped)?.Bounds.Center ?? tapped);
 
         var (origin, feet) = (Transform.Position, somebody.Transform.Position);
         var beside = feet + new Vector2(origin.X < feet.X ? -TalkingDistance : TalkingDistance, 0);
