@@ -16,13 +16,13 @@ public sealed class TappingToWalk : ContentTest
 
     private static Vector2 Place => Player.Transform.Position;
 
-    private void Open(string more = "")
+    private void Open(string more = "", string controller = nameof(ClickToMoveController))
     {
         WalkOptions.Instance.ClickToMoveEnabled.Value = true;
         OpenScene($$"""
             { "name": "Camera", "Camera": {} },
             { "name": "Player", "Body": {}, "BoxCollider": { "size": [0.5, 0.375], "offset": [0, 0.1875], "rounding": 0.18 },
-              "DirectionDataContainer": {}, "WalkManager": { "defaultSpeed": 4 }, "ClickToMoveController": {} }
+              "DirectionDataContainer": {}, "WalkManager": { "defaultSpeed": 4 }, "{{controller}}": {} }
             {{more}}
             """);
         Player.StartsToMoveToObservable.Subscribe(_ends.Add);
@@ -101,14 +101,20 @@ public sealed class TappingToWalk : ContentTest
         Assert.InRange(Place.X, 1.5f, 2.3f);
     }
 
-    [Fact]
-    public void A_tap_behind_a_counter_leads_in_front_of_it()
+    [Theory]
+    [InlineData("""{ "name": "Counter", "at": [4, -1.5], "BoxCollider": { "size": [6, 0.5] } }, { "name": "Side", "at": [1, 0], "BoxCollider": { "size": [0.5, 3] } }""", 4, -2.25)]
+    [InlineData("""{ "name": "Tree", "at": [8, 0] }""", 2.75, -1)]
+    public void A_tap_on_somebody_leads_beside_them_or_before_their_counter(string near, float x, float y)
     {
-        Open(""", { "name": "Counter", "at": [-3, 0], "BoxCollider": { "size": [4, 1] } }, { "name": "Side", "at": [-1.25, 1.5], "BoxCollider": { "size": [0.5, 3] } }""");
-        TapAt(-3, 1.5f);
-        Seconds(3);
-        Assert.InRange(Place.X, -3.3f, -2.7f);
-        Assert.InRange(Place.Y, -1.3f, -0.7f);
+        Open($$"""
+            , {{near}},
+            { "name": "Friend", "at": [4, -1], "Body": {}, "BoxCollider": { "size": [0.5, 0.375], "offset": [0, 0.1875] }, "DirectionDataContainer": {}, "WalkManager": {},
+              "children": [ { "name": "Figure", "BoxCollider": { "isTrigger": true, "size": [1, 1.5], "offset": [0, 0.75] } } ] }
+            """, nameof(PlayerClickToMoveController));
+        TapAt(4, 0);
+        Seconds(4);
+        Assert.Equal(x, Place.X, 0.5);
+        Assert.Equal(y, Place.Y, 0.5);
     }
 
     [Fact]
@@ -117,23 +123,10 @@ public sealed class TappingToWalk : ContentTest
         Open("""
             , { "name": "House", "at": [4, 0], "BoxCollider": { "size": [3, 3] } },
             { "name": "Door", "at": [4, -1.75], "BoxCollider": { "size": [1, 0.5], "isTrigger": true }, "ObjectTeleporterByTag": { "destination": "#", "tag": "Guest" } }
-            """);
+            """, nameof(PlayerClickToMoveController));
         TapAt(4.25f, -1);
         Seconds(3);
         Assert.InRange(Place.X, 3.5f, 4.5f);
         Assert.InRange(Place.Y, -2.5f, -1.5f);
-    }
-
-    [Fact]
-    public void A_tap_on_somebody_leads_beside_them()
-    {
-        Open("""
-            , { "name": "Friend", "at": [4, -1], "Body": {}, "BoxCollider": { "size": [0.5, 0.375], "offset": [0, 0.1875] }, "DirectionDataContainer": {}, "WalkManager": {},
-              "children": [ { "name": "Figure", "BoxCollider": { "isTrigger": true, "size": [1, 1.5], "offset": [0, 0.75] } } ] }
-            """);
-        TapAt(4, 0);
-        Seconds(3);
-        Assert.InRange(Place.X, 2.25f, 3.25f);
-        Assert.InRange(Place.Y, -1.5f, -0.5f);
     }
 }

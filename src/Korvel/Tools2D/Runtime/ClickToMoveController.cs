@@ -8,7 +8,7 @@ namespace Tools2D;
 /// Lets the player walk to where they tap: straight, round what is in the way, or as near as it gets. Who gets stuck gives up.
 /// Where a way ends beside a teleporter, it goes on through it.
 /// </summary>
-public sealed class ClickToMoveController : Component
+public class ClickToMoveController : Component
 {
     private const float TeleporterCheckRadius = 1;
     private const float BlockedDistanceCheck = 0.1f;
@@ -16,11 +16,6 @@ public sealed class ClickToMoveController : Component
 
     /// <summary>How far before an obstacle a walk ends.</summary>
     private const float SafeDeltaDestination = 0.5f;
-
-    /// <summary>How far in front of somebody behind a counter visitors may have to stand.</summary>
-    private const float FrontDistance = 2.5f;
-
-    private const float TalkingDistance = 1.25f;
 
     /// <summary>What is nearer than this to the feet is behind the walker as soon as it moves.</summary>
     private const float SafeDeltaOrigin = 0.25f;
@@ -98,47 +93,8 @@ public sealed class ClickToMoveController : Component
             NoteProgress();
     }
 
-    private void ProcessWalking()
-    {
-        if (Camera.Main is not { } camera)
-            return;
-
-        IsMoving = true;
-        NoteProgress();
-        var path = GetPathToTapped(camera.ToWorld(Pointer.Position));
-        var finalTarget = path.Last();
-        _startsToMoveToObservable.OnNext(finalTarget);
-        WalkInPath(path, finalTarget);
-    }
-
-    /// <summary>The threshold below a place that cannot be entered: who taps on a door wants to go through it.</summary>
-    private Collider? FindDoor(Vector2 tapped)
-    {
-        if (HasRoom(tapped - _collider.Offset))
-            return null;
-
-        PhysicsWorld.FindInCircle(tapped - new Vector2(0, TeleporterCheckRadius), TeleporterCheckRadius, _layersForRaycast, _found);
-        return _found.Find(static collider => collider.Get<ITeleporter>() != null);
-    }
-
-    /// <summary>Who taps on somebody wants to stand beside them, not on the ground that they hide.</summary>
-    private Queue<Vector2> GetPathToTapped(Vector2 tapped)
-    {
-        PhysicsWorld.FindInCircle(tapped, 0.01f, LayerMask.Everything, _found);
-        var somebody = _found.Where(static collider => collider.IsTrigger)
-            .Select(static collider => collider.GetAbove<WalkManager>())
-            .FirstOrDefault(walker => walker != null && walker != _walkManager);
-        if (somebody == null)
-            return GetPath(FindDoor(tapped)?.Bounds.Center ?? tapped);
-
-        var (origin, feet) = (Transform.Position, somebody.Transform.Position);
-        var beside = feet + new Vector2(origin.X < feet.X ? -TalkingDistance : TalkingDistance, 0);
-        return FindWayRound(origin, beside) is { Count: > 0 } path ? path : GetPath(feet);
-    }
-
-    private void NoteProgress() => (_lastMovingTimeCheck, _lastPositionCheck) = (Time.Now, Transform.Position);
-
-    private Queue<Vector2> GetPath(Vector2 destination)
+    /// <summary>The places through which the walk to a tapped one leads.</summary>
+    protected virtual Queue<Vector2> GetPath(Vector2 destination)
     {
         var origin = Transform.Position;
         return IsThereAnyObstacleForAgent(origin, destination, out var hit)
@@ -146,31 +102,11 @@ public sealed class ClickToMoveController : Component
             : new Queue<Vector2>([RoundPosition(destination)]);
     }
 
-    private Queue<Vector2> FindBestPathToTarget(Vector2 origin, Vector2 destination, Vector2 hitPoint)
-    {
-        if (_usePathfinding && (FindWayRound(origin, destination) ?? FindWayInFront(origin, destination)) is { Count: > 0 } path)
-            return path;
-
-        // Along one axis and then along the other.
-        var (across, along) = (new Vector2(destination.X, origin.Y), new Vector2(origin.X, destination.Y));
-        if (!IsThereAnyObstacleForAgent(origin, across, out _))
-            return new Queue<Vector2>([across, EndOfLeg(across, destination)]);
-        if (!IsThereAnyObstacleForAgent(origin, along, out _))
-            return new Queue<Vector2>([RoundPosition(along), EndOfLeg(along, destination)]);
-
-        return new Queue<Vector2>([RoundPosition(hitPoint - (destination - origin).Normalized() * SafeDeltaDestination)]);
-    }
-
-    private Vector2 EndOfLeg(Vector2 corner, Vector2 destination) =>
-        IsThereAnyObstacleForAgent(corner, destination, out var hit)
-            ? hit - (destination - corner).Normalized() * SafeDeltaDestination
-            : destination;
-
     /// <summary>
     /// The search looks for room for the collider, which need not lie round the position, and ends on a place of its grid.
     /// The way leaves out what can be cut off.
     /// </summary>
-    private Queue<Vector2>? FindWayRound(Vector2 origin, Vector2 destination)
+    protected Queue<Vector2>? FindWayRound(Vector2 origin, Vector2 destination)
     {
         if (FindRoom(origin, destination) is not { } target)
             return null;
@@ -193,15 +129,40 @@ public sealed class ClickToMoveController : Component
         return path;
     }
 
-    /// <summary>Leads to the nearest place before what shuts off a free one, such as the counter with somebody behind it.</summary>
-    private Queue<Vector2>? FindWayInFront(Vector2 origin, Vector2 destination)
+    private void ProcessWalking()
     {
-        for (var ahead = _pathfindingCellSize; ahead <= FrontDistance && FindRoom(origin, destination) != null; ahead += _pathfindingCellSize)
-            if (FindWayRound(origin, destination - new Vector2(0, ahead)) is { } path)
-                return path;
+        if (Camera.Main is not { } camera)
+            return;
 
-        return null;
+        IsMoving = true;
+        NoteProgress();
+        var path = GetPath(camera.ToWorld(Pointer.Position));
+        var finalTarget = path.Last();
+        _startsToMoveToObservable.OnNext(finalTarget);
+        WalkInPath(path, finalTarget);
     }
+
+    private void NoteProgress() => (_lastMovingTimeCheck, _lastPositionCheck) = (Time.Now, Transform.Position);
+
+    private Queue<Vector2> FindBestPathToTarget(Vector2 origin, Vector2 destination, Vector2 hitPoint)
+    {
+        if (_usePathfinding && FindWayRound(origin, destination) is { Count: > 0 } path)
+            return path;
+
+        // Along one axis and then along the other.
+        var (across, along) = (new Vector2(destination.X, origin.Y), new Vector2(origin.X, destination.Y));
+        if (!IsThereAnyObstacleForAgent(origin, across, out _))
+            return new Queue<Vector2>([across, EndOfLeg(across, destination)]);
+        if (!IsThereAnyObstacleForAgent(origin, along, out _))
+            return new Queue<Vector2>([RoundPosition(along), EndOfLeg(along, destination)]);
+
+        return new Queue<Vector2>([RoundPosition(hitPoint - (destination - origin).Normalized() * SafeDeltaDestination)]);
+    }
+
+    private Vector2 EndOfLeg(Vector2 corner, Vector2 destination) =>
+        IsThereAnyObstacleForAgent(corner, destination, out var hit)
+            ? hit - (destination - corner).Normalized() * SafeDeltaDestination
+            : destination;
 
     /// <summary>The place of the search's grid that is nearest to the destination and free; none where all beside it are taken.</summary>
     private Vector2? FindRoom(Vector2 origin, Vector2 destination)

@@ -1,0 +1,57 @@
+using Tools;
+using Tools2D;
+
+/// <summary>
+/// Lets the player tap on the picture of what they want to go to, not only on the ground: a tap on somebody leads beside them, or in
+/// front of the counter behind which they stand, and one on a door leads to its threshold.
+/// </summary>
+public sealed class PlayerClickToMoveController : ClickToMoveController
+{
+    private const float TalkingDistance = 1.25f;
+
+    /// <summary>From where somebody can still be spoken to over a counter.</summary>
+    private const float CounterDistance = 2.5f;
+
+    /// <summary>How far the threshold may lie from the middle of a door.</summary>
+    private const float DoorHeight = 1;
+
+    private const float Step = 0.5f;
+
+    private readonly List<Collider> _found = [];
+
+    protected override Queue<Vector2> GetPath(Vector2 destination) =>
+        FindSomebody(destination) is { } somebody
+            ? GetPathTo(somebody.Transform.Position)
+            : base.GetPath(FindThreshold(destination) ?? destination);
+
+    private Queue<Vector2> GetPathTo(Vector2 feet)
+    {
+        var origin = Transform.Position;
+        var beside = feet + new Vector2(origin.X < feet.X ? -TalkingDistance : TalkingDistance, 0);
+        var path = FindWayRound(origin, beside) ?? FindWayRound(origin, feet);
+        for (var ahead = Step; ahead <= CounterDistance && path == null; ahead += Step)
+            path = FindWayRound(origin, feet - new Vector2(0, ahead));
+        return path is { Count: > 0 } ? path : base.GetPath(feet);
+    }
+
+    private WalkManager? FindSomebody(Vector2 tapped)
+    {
+        PhysicsWorld.FindInCircle(tapped, 0.01f, LayerMask.Everything, _found);
+        foreach (var collider in _found)
+            if (collider.IsTrigger && collider.GetAbove<WalkManager>() is { } walker && walker.Object != Object)
+                return walker;
+
+        return null;
+    }
+
+    /// <summary>None for a tap on ground that can be entered.</summary>
+    private Vector2? FindThreshold(Vector2 tapped)
+    {
+        PhysicsWorld.FindInCircle(tapped, Step / 2, LayerMask.Everything, _found);
+        if (_found.TrueForAll(collider => collider.IsTrigger || collider.Object == Object))
+            return null;
+
+        PhysicsWorld.FindInCircle(tapped - new Vector2(0, DoorHeight), DoorHeight, LayerMask.Everything, _found);
+        return _found.Find(static collider => collider.Get<ITeleporter>() != null)?.Bounds.Center;
+    }
+}
