@@ -130,7 +130,7 @@ public sealed class InputTextLibrary : DataAsset
 
     private string Localize(string displayText, bool displayBrackets)
     {
-        var text = string.Join(" | ", displayText.Split('|', StringSplitOptions.TrimEntries).Select(LocalizeDisplayText));
+        var text = string.Join(" | ", displayText.Split('|', StringSplitOptions.TrimEntries).Select(LocalizeDisplayText).Distinct());
         return displayBrackets ? Bracket(text) : text;
     }
 
