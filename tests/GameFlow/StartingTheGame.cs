@@ -76,6 +76,18 @@ public sealed class StartingTheGame : TitleTest
     }
 
     [Fact]
+    public void Options_set_after_the_last_game_was_deleted_bring_nothing_of_it_back()
+    {
+        var slot = KeepGame("Haru");
+        StartGame();
+
+        SaveManager.Instance.DeleteSave(slot);
+        GameOptions.Instance.TestQuestionNumber.Value = 5;
+
+        Assert.Empty(SaveManager.Instance.GetSaveFilesPaths());
+    }
+
+    [Fact]
     public void The_game_pauses_while_the_player_uses_another_window()
     {
         StartGame();

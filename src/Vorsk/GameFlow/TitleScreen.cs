@@ -23,5 +23,7 @@ public sealed class TitleScreen : Component
         _menuWithoutSavedGames.SetActive(!hasSlots);
         if (hasSlots)
             _options.Load(FileUtils.GetMostRecentlyEditedSubdirectory(SaveManager.DefaultSaveDirectory, recursive: false)!);
+        else
+            _options.Unload();
     }
 }
