@@ -26,7 +26,8 @@ public sealed class FirstChapter : Newcomer
         ("noodleDebt.learnDots", ["talk/counter"]),
         ("noodleDebt.followCat", ["door/street", "door/garden", "talk/pond"]),
         ("noodleDebt.beatRival", ["talk/gate"]),
-        ("noodleDebt.learnNumbers", ["door/street", "door/shop", "talk/counter 1", "talk/counter 2"]),
+        ("noodleDebt.learnNumbers", ["door/street", "door/shop", "talk/counter"]),
+        ("noodleDebt.learnPrices", ["talk/counter"]),
         ("noodleDebt.payBill", ["talk/counter"]),
     ];
 
