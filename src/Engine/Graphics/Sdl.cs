@@ -53,6 +53,10 @@ internal static partial class Sdl
     /// <summary>Whether each picture waits until the display has shown the one before it.</summary>
     public static void WaitForDisplay(bool waits) => SetSwapInterval(waits ? 1 : 0);
 
+    /// <summary>Has a function hear of everything that happens to the window.</summary>
+    [LibraryImport(Library, EntryPoint = "SDL_AddEventWatch")]
+    public static unsafe partial void AddEventWatch(delegate* unmanaged[Cdecl]<nint, nint, int> hear, nint context);
+
     private static nint Find(string library, Assembly assembly, DllImportSearchPath? path) =>
         library != Library ? 0
         : OperatingSystem.IsWindows() ? NativeLibrary.Load("SDL2.dll", assembly, path)

@@ -14,22 +14,14 @@ internal static unsafe class WindowDigits
     /// <summary>The places of the keys from 1 to 9 and then 0.</summary>
     private const int First = 30, Last = 39;
 
-    public static void Listen()
-    {
-        var library = NativeLibrary.Load(
-            OperatingSystem.IsWindows() ? "SDL2.dll" : OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib" : "libSDL2-2.0.so.0",
-            typeof(WindowDigits).Assembly,
-            null);
-        var watch = (delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<nint, KeyEvent*, int>, nint, void>)
-            NativeLibrary.GetExport(library, "SDL_AddEventWatch");
-        watch(&Hear, 0);
-    }
+    public static void Listen() => Sdl.AddEventWatch(&Hear, 0);
 
     public static bool Has(Key key) => key is >= Key.Digit0 and <= Key.Digit9;
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    private static int Hear(nint context, KeyEvent* heard)
+    private static int Hear(nint context, nint happened)
     {
+        var heard = (KeyEvent*)happened;
         if (heard->Kind is Pressed or Released && heard->Place is >= First and <= Last)
             Input.Feed(InputEvent.Press(Input.Keyboard[Key.Digit0 + (heard->Place - First + 1) % 10], heard->Kind == Pressed ? 1 : 0));
         return 0;
