@@ -181,7 +181,7 @@ public sealed class QuestSaveDataHolder : JsonBasedSaveData<SerializableQuestSav
     {
         _completedQuests.Clear();
         _runningQuests.Clear();
-        FollowQuest(quest: null as NotCompletedQuestData);
+        _currentQuest.Value = null;
     }
 
     protected override void Load(SerializableQuestSaveData data)
