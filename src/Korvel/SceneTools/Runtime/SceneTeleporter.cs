@@ -51,14 +51,7 @@ public sealed class SceneTeleporter : Component, ITriggerable, ISceneLoader, ITe
     /// <summary>From now on this destination takes the place of the authored one.</summary>
     public void OverrideScene(IScene scene, int spawnPoint) => (_overrideScene, _overridedSpawnPoint) = (scene, spawnPoint);
 
-    /// <summary>Whoever turns round while the scene still appears leaves as soon as it is there.</summary>
-    public void Trigger(SceneObject? source = null)
-    {
-        if (SceneLoader.Instance.IsBusy)
-            StartRoutine(LoadWhenFree());
-        else
-            LoadScene();
-    }
+    public void Trigger(SceneObject? source = null) => LoadScene();
 
     public bool CanBeTeleported(SceneObject target) => true;
 
@@ -78,12 +71,6 @@ public sealed class SceneTeleporter : Component, ITriggerable, ISceneLoader, ITe
         }
 
         LoadScene(scene, spawnPoint);
-    }
-
-    private IEnumerator<Wait> LoadWhenFree()
-    {
-        yield return Wait.Until(static () => !SceneLoader.Instance.IsBusy);
-        LoadScene();
     }
 
     private void Open(IScene scene) =>
