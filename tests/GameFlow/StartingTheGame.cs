@@ -1,3 +1,4 @@
+using Popups;
 using SaveSystem;
 using Tools;
 
@@ -85,6 +86,20 @@ public sealed class StartingTheGame : TitleTest
         GameOptions.Instance.TestQuestionNumber.Value = 5;
 
         Assert.Empty(SaveManager.Instance.GetSaveFilesPaths());
+    }
+
+    [Fact]
+    public void A_game_that_could_not_be_saved_says_so_instead_of_beginning()
+    {
+        StartGame();
+        File.WriteAllText(SaveManager.DefaultSaveDirectory, "in the way of the folder");
+
+        ClickOn("New game");
+
+        Assert.StartsWith("No game can begin", Scenes.Find<PopupModelContainer>()!.Value!.Description);
+        ClickOn("OK");
+        Assert.Equal("", OpenScreens);
+        Assert.True(Widget("New game").IsRunning);
     }
 
     [Fact]

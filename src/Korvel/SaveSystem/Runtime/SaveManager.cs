@@ -22,6 +22,8 @@ public sealed class SaveManager : Singleton<SaveManager>
     [Authored] private BaseCloudSaveData? _cloudSaveData;
     /// <summary>"#ERROR" in it is replaced by what went wrong.</summary>
     [Authored] private GameText? _cloudSaveDownloadErrorText;
+    /// <summary>Told when no slot can be made; "#ERROR" as above.</summary>
+    [Authored] private GameText? _noSlotText;
     /// <summary>Shared values that describe the loaded slot, so they begin afresh with the next one.</summary>
     [Authored] private IResettable[] _slotVariables = [];
 
@@ -128,8 +130,17 @@ public sealed class SaveManager : Singleton<SaveManager>
 
     private void CreateSlot(string slot)
     {
-        Directory.CreateDirectory(slot);
-        _versioning.RefreshVersionFile(slot);
+        try
+        {
+            Directory.CreateDirectory(slot);
+            _versioning.RefreshVersionFile(slot);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            FileUtils.DeleteFolderAndItsContentIfExisting(slot);
+            Report(failure, _noSlotText, canContactSupport: false);
+            throw;
+        }
     }
 
     /// <summary>Ends whatever was loading or loaded.</summary>
@@ -168,7 +179,7 @@ public sealed class SaveManager : Singleton<SaveManager>
             {
                 if (result.Exception is { } failure)
                 {
-                    ReportCloudFailure(failure);
+                    Report(failure, _cloudSaveDownloadErrorText, canContactSupport: true);
                     LoadAfterCloudCheck(slot);
                 }
             });
@@ -192,11 +203,8 @@ public sealed class SaveManager : Singleton<SaveManager>
         LoadExistingFiles(slot);
     }
 
-    private void ReportCloudFailure(Exception failure)
-    {
-        var text = _cloudSaveDownloadErrorText?.ToString().Replace("#ERROR", failure.Message) ?? failure.Message;
-        ErrorManager.Instance.NotifyError(new BasicError(ErrorDuringLoadingGenericCode, text, ShowContactSupport: true));
-    }
+    private static void Report(Exception failure, GameText? text, bool canContactSupport) => ErrorManager.Instance.NotifyError(new BasicError(
+        ErrorDuringLoadingGenericCode, text?.ToString().Replace("#ERROR", failure.Message) ?? failure.Message, canContactSupport));
 
     private void LoadNewSlot(string slot)
     {
