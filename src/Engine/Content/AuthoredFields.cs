@@ -61,7 +61,7 @@ internal sealed class AuthoredField(FieldInfo info)
         info.SetValue(target, _reader(value, scope));
     }
 
-    /// <summary>Reads a value at once that else waits until somebody needs it, so that a fault shows now.</summary>
+    /// <summary>Reads a value at once that otherwise waits until somebody needs it, so that a fault shows now.</summary>
     public void Complete(object target)
     {
         if (info.FieldType.IsGenericType && info.FieldType.GetGenericTypeDefinition() == typeof(Lazy<>) && info.GetValue(target) is { } waiting)

@@ -6,8 +6,7 @@ public sealed class SomebodyElseEnabler : Component
 {
     [Authored] private NPCData _player = null!;
 
-    protected override void OnStarted() =>
-        this.GetAbove<NPCReactiveDataContainer>()!.Property
+    protected override void OnStarted() => this.GetAbove<NPCReactiveDataContainer>()!.Property
         .Subscribe(speaker => Object.SetActive(speaker != null && speaker != _player && !ActionSequenceEvents.Instance.ShouldHideUI))
         .AddTo(this);
 }

@@ -7,7 +7,7 @@ public sealed class ObjectiveProgressView : Component
 
     protected override void OnEnabled()
     {
-        if (_quests.CurrentObjective.Value is QuestObjectiveByStep objective && this.Get<Label>() is { Text: not "" } label && label.Text != objective.GetDescription())
+        if (_quests.CurrentObjective.Value is QuestObjectiveByStep objective && this.Get<Label>() is { Text.Length: > 0 } label)
             label.Text = objective.GetDescription();
     }
 }

@@ -9,7 +9,7 @@ public static class TooltipsExtensions
 {
     public const string IDontKnowThisWordKey = "Tooltip/IDontKnowThisWord";
 
-    /// <summary>The word with its readings, its voice and its meaning; whose word is not known yet learns only how it sounds.</summary>
+    /// <summary>The word with its readings, its voice and its meaning; who does not know it yet learns only how it sounds.</summary>
     public static TooltipBuilder FillTooltipWithJapaneseWord(
         this TooltipBuilder builder, IJapaneseWordWithMeaning word, bool isKnown, TextFormatter? titleFormatter)
     {

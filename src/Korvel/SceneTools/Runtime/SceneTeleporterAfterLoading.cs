@@ -3,8 +3,8 @@ using Tools;
 namespace SceneTools;
 
 /// <summary>
-/// Sends whoever turns round in a doorway while the scene still appears back as soon as it is there: until then
-/// the teleporter on its object does nothing.
+/// Lets whoever turns round in a doorway leave as soon as the scene has appeared. Until then the teleporter on its object
+/// does nothing.
 /// </summary>
 public sealed class SceneTeleporterAfterLoading : Component, ITriggerable
 {

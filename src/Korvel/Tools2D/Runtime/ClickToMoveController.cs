@@ -93,7 +93,7 @@ public class ClickToMoveController : Component
             NoteProgress();
     }
 
-    /// <summary>The places through which the walk to a tapped one leads.</summary>
+    /// <summary>The legs of the walk to a tapped place.</summary>
     protected virtual Queue<Vector2> GetPath(Vector2 destination)
     {
         var origin = Transform.Position;

@@ -24,7 +24,7 @@ public sealed class MultipleChoiceAnswerButtonFeedbackView : TestAnswerFeedbackV
     }
 }
 
-/// <summary>Goes with the colours of the choices, for those who see them badly: signs, a hop for the right one and a shake for a wrong one.</summary>
+/// <summary>Tells right from wrong without colours: the right choice gets a sign and hops, a wrong one gets another and shakes.</summary>
 public sealed class MultipleChoiceAnswerMarkView : TestAnswerFeedbackView<MultipleChoiceAnswer>
 {
     [Authored] private Image _mark = null!;
