@@ -31,8 +31,8 @@ public sealed class DictionaryData : CSVLocalizedDictionaryData
     [Authored] private DictionaryEntryImagesData _images = null!;
     [Authored] private WordTagDataList _tags = null!;
     [Authored] private LessonDataList _gameLessons = null!;
-    [Authored] private ConjugableDictionaryVariable? _verbs;
-    [Authored] private ConjugableDictionaryVariable? _adjectives;
+    [Authored] private Lazy<ConjugableDictionaryVariable>? _verbs;
+    [Authored] private Lazy<ConjugableDictionaryVariable>? _adjectives;
     /// <summary>Words that no lesson teaches.</summary>
     [Authored] private string[] _otherWordKeysToInclude = [];
     [Authored] private TextFormatter? _meaningFormatter;
@@ -52,7 +52,7 @@ public sealed class DictionaryData : CSVLocalizedDictionaryData
     }
 
     public ConjugableDictionaryVariable? GetConjugableDictionary(bool isVerb, bool isAdjective) =>
-        isVerb ? _verbs : isAdjective ? _adjectives : null;
+        (isVerb ? _verbs : isAdjective ? _adjectives : null)?.Value;
 
     protected override void RefreshIndexesStep()
     {
