@@ -51,4 +51,17 @@ public sealed class TextKeys : LocalizedContentTest
         Assert.Empty(faults);
         Assert.All(Assets.Load<Table>("Tables/interface").Rows, row => Assert.True(row["English"] != "" && row["French"] != "", row.Key));
     }
+
+    /// <summary>Otherwise a line of a dialogue could begin with the mark alone.</summary>
+    [Theory]
+    [InlineData("interface", "French")]
+    [InlineData("story", "French")]
+    [InlineData("sentences", "meaning_fr")]
+    [InlineData("lessons", "Explanation_fr")]
+    [InlineData("form_explanations", "Explanation_fr")]
+    public void French_marks_stay_with_the_word_before_them(string table, string column)
+    {
+        Engine.Reset();
+        Assert.All(Assets.Load<Table>("Tables/" + table).Rows, row => Assert.DoesNotMatch(" [?!;:»]", row[column]));
+    }
 }
