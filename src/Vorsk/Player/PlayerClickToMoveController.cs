@@ -2,8 +2,8 @@ using Tools;
 using Tools2D;
 
 /// <summary>
-/// Lets the player tap on the picture of what they want to go to, not only on the ground: a tap on somebody leads beside them, or in
-/// front of the counter behind which they stand, and one on a door leads to its threshold.
+/// Lets the player tap on the picture of what they want to go to, not only on the ground: a tap on somebody leads beside or before them, or
+/// to the counter behind which they stand, and one on a door leads to its threshold.
 /// </summary>
 public sealed class PlayerClickToMoveController : ClickToMoveController
 {
@@ -27,8 +27,12 @@ public sealed class PlayerClickToMoveController : ClickToMoveController
     private Queue<Vector2> GetPathTo(Vector2 feet)
     {
         var origin = Transform.Position;
-        var beside = feet + new Vector2(origin.X < feet.X ? -TalkingDistance : TalkingDistance, 0);
-        var path = FindWayRound(origin, beside) ?? FindWayRound(origin, feet);
+        var side = new Vector2(origin.X < feet.X ? -TalkingDistance : TalkingDistance, 0);
+        foreach (var place in (ReadOnlySpan<Vector2>)[feet + side, feet - new Vector2(0, TalkingDistance), feet - side])
+            if (HasRoom(place) && FindWayRound(origin, place) is { Count: > 0 } way)
+                return way;
+
+        var path = FindWayRound(origin, feet);
         for (var ahead = Step; ahead <= CounterDistance && path == null; ahead += Step)
             path = FindWayRound(origin, feet - new Vector2(0, ahead));
         return path is { Count: > 0 } ? path : base.GetPath(feet);

@@ -179,7 +179,7 @@ public class ClickToMoveController : Component
         return best;
     }
 
-    private bool HasRoom(Vector2 place)
+    protected bool HasRoom(Vector2 place)
     {
         PhysicsWorld.FindInCircle(place + _collider.Offset, _pathfindingCellSize / 2, _layersForRaycast, _found);
         return _found.TrueForAll(collider => collider.IsTrigger || collider == _collider);
