@@ -75,6 +75,21 @@ public sealed class Animators : InterfaceTest
         Assert.Equal((new Vector2(0.2f), new Vector2(0.8f)), (animator.Rect.AnchorMin, animator.Rect.AnchorMax));
     }
 
+    [Fact]
+    public void What_is_shaken_again_comes_to_rest_where_it_was()
+    {
+        var animator = Animated<ShakingAnimator>();
+        var place = animator.Rect.AnchoredPosition;
+        for (var i = 0; i < 5; i++)
+        {
+            animator.Animate();
+            Seconds(0.25);
+        }
+
+        Seconds(3);
+        Assert.Equal(place, animator.Rect.AnchoredPosition);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -11,13 +11,17 @@ public class ShakingAnimator : BasicAnimator
     [Authored] private float _randomness = 90;
     [Authored] private bool _shakeParent;
 
+    private Sequence? _shaking;
+
     public override float DefaultDuration => _durationSec;
 
     public override Sequence Animate(Action? actionAfterAnimation = null, float delay = 0, float overrideDuration = -1)
     {
         var sequence = StartSequence().Wait(delay);
-        if (!AccessibilityOptions.Instance.ScreenShakeDisabled.Value)
+        // A second shake would take the place to which the first has moved it for the place of rest.
+        if (!AccessibilityOptions.Instance.ScreenShakeDisabled.Value && _shaking is not { IsRunning: true })
         {
+            _shaking = sequence;
             var shaken = _shakeParent ? Rect.Parent! : Rect;
             sequence.Append(shaken.Shake(new Vector2(_strength, 0), Duration(overrideDuration, _durationSec), _vibrato, _randomness));
         }
