@@ -18,9 +18,7 @@ public static class Files
             if (_dataFolder == null)
                 DataFolder = Path.Combine(Environment.GetFolderPath(
                     Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), App.Name);
-            if (!_isThere)
-                Directory.CreateDirectory(_dataFolder!);
-            _isThere = true;
+            _isThere = _isThere || TryCreate(_dataFolder!);
             return _dataFolder!;
         }
         set => (_dataFolder, _isThere) = (Normalise(value), false);
@@ -74,5 +72,19 @@ public static class Files
     {
         const int onWindows = unchecked((int)0x80070070), elsewhere = 28;
         return error is IOException && error.HResult is onWindows or elsewhere;
+    }
+
+    /// <summary>A device that allows no folder still lets the game run; whoever writes into the folder hears why that fails.</summary>
+    private static bool TryCreate(string folder)
+    {
+        try
+        {
+            Directory.CreateDirectory(folder);
+            return true;
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
     }
 }

@@ -50,4 +50,16 @@ public sealed class KeptSettings : GameTest
         Assert.Equal("Kaede", Settings.GetString("name"));
         Assert.Contains("Sakura", File.ReadAllText($"{Files.DataFolder}/settings.unreadable.json"));
     }
+
+    [Fact]
+    public void Without_a_folder_for_them_they_last_as_long_as_the_game_runs()
+    {
+        File.WriteAllText($"{Files.DataFolder}/file", "");
+        Files.DataFolder += "/file/folder";
+
+        Settings.Set("name", "Kaede");
+        Seconds(2);
+
+        Assert.Equal("Kaede", Settings.GetString("name"));
+    }
 }
