@@ -152,6 +152,21 @@ public sealed class FightingBattles : GameTest
     }
 
     [Fact]
+    public void Arrows_begin_with_the_answers_and_not_with_the_way_out()
+    {
+        ReachTest();
+        while (Battle.BattleStateProp.Value == BattleState.Test)
+        {
+            Frames(2);
+            Focus.Select(null);
+            Tap(Key.Down);
+            Assert.NotNull(Focus.Highlighted);
+            Assert.Null(Focus.Highlighted.Get<FleeBattleButton>());
+            Answer();
+        }
+    }
+
+    [Fact]
     public void A_battle_ends_once_even_while_the_opponents_are_still_shown()
     {
         Seconds(5.5);
