@@ -6,6 +6,9 @@ public static class Navigation
     /// <summary>Seconds until a held direction steps again, and between all later steps.</summary>
     private const double FirstRepeat = 0.5, NextRepeat = 0.1;
 
+    /// <summary>As for walking, also on French keyboards.</summary>
+    internal static readonly Key[] LettersForDirections = [Key.W, Key.A, Key.S, Key.D, Key.Z, Key.Q];
+
     private static double _nextStep;
 
     public static InputAction Move { get; private set; } = null!;
@@ -36,7 +39,9 @@ public static class Navigation
         Move = new InputAction(ActionKind.Direction)
             .Bind("Gamepad/leftStick")
             .Bind("Gamepad/dpad")
-            .Bind("Keyboard/up,left,down,right");
+            .Bind("Keyboard/up,left,down,right")
+            .Bind("Keyboard/w,a,s,d")
+            .Bind("Keyboard/z,q,s,d");
         Submit = new InputAction(ActionKind.Button)
             .Bind("Gamepad/south")
             .Bind("Keyboard/enter")

@@ -72,7 +72,7 @@ public static class Focus
         FindHighlighted();
 
         Edited?.TakeTyping();
-        if (Navigation.Step != Point.Zero)
+        if (Navigation.Step != Point.Zero && !IsWriting)
             Move(Navigation.Step);
         if (Navigation.Submit.PressedThisFrame && !IsTyped && Selected is { } submitted)
             Submit(submitted);
@@ -90,6 +90,9 @@ public static class Focus
     private static Selectable? SelectedWidget => Usable(Selected);
 
     private static TextField? Edited => Selected?.Get<TextField>() is { IsEditing: true } edited ? edited : null;
+
+    /// <summary>Where text is typed, the letters that also stand for directions only write.</summary>
+    private static bool IsWriting => Edited != null && Navigation.LettersForDirections.Any(static key => Input.Keyboard[key].IsPressed);
 
     /// <summary>Where text is typed, keys that write confirm nothing.</summary>
     private static bool IsTyped => Edited != null && (Input.Keyboard[Key.Space].PressedThisFrame || Input.Keyboard[Key.E].PressedThisFrame);

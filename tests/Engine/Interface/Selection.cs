@@ -17,6 +17,8 @@ public sealed class Selection : InterfaceTest
     [Theory]
     [InlineData("a1", Key.Right, "b1")]
     [InlineData("b1", Key.Right, "c1")]
+    [InlineData("b1", Key.D, "c1")]
+    [InlineData("a1", Key.S, "a2")]
     [InlineData("c1", Key.Left, "b1")]
     [InlineData("c1", Key.Right, "c1")]
     [InlineData("a1", Key.Down, "a2")]
