@@ -1,5 +1,6 @@
 using Audio;
 using SaveSystem;
+using Tools;
 using UIFlow;
 
 namespace Tests.LessonTests;
@@ -134,6 +135,10 @@ public sealed class PlayedLessons : GameTest
         Assert.False(line.IsResultCorrect());
         Seconds(1.1);
         Assert.False(line.AreAllBlocksInResult());
+        Seconds(0.5);
+        Assert.All(
+            Scenes.FindAll<AnswerByBlockPendingElementView>(),
+            static block => Assert.Equal(Assets.Load<GameColor>("Colors/Ink").Color, block.GetBelow<AnswerByBlockElementTextView>()!.Get<Label>()!.Color));
 
         Fill();
         Seconds(0.5);
@@ -146,7 +151,10 @@ public sealed class PlayedLessons : GameTest
         {
             foreach (var block in line.BlocksPending.Value.OrderByDescending(block => line.GetBlock(block)!.Position))
                 if (!line.AreAllBlocksInResult())
+                {
                     line.MoveBlock(block);
+                    Frames(2);
+                }
         }
     }
 
