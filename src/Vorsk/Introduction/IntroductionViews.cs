@@ -1,5 +1,6 @@
 using TextTools;
 using Tools;
+using UIFlow;
 using UITools;
 
 // What is seen and heard of a step.
@@ -108,6 +109,22 @@ public sealed class IntroductionExitButtonView : IntroductionWidget
         base.OnCreated();
         Data.OnIntroductionStarted.Take(1).Subscribe(Show).AddTo(this);
     }
+}
+
+/// <summary>Makes a replay a screen to go back from, for as long as its object is shown.</summary>
+public sealed class IntroductionReplayScreenOpener : Component
+{
+    [Authored] private UIScreen _screen = null!;
+
+    protected override void OnEnabled()
+    {
+        _screen.Open();
+        _screen.IsInStack.Where(isOpen => !isOpen && IsRunning).Take(1).Subscribe(_ => Leave()).AddToEnabled(this);
+    }
+
+    protected override void OnDisabled() => _screen.Close();
+
+    private void Leave() => this.GetAbove<IntroductionDataContainer>()!.FinishIntroduction();
 }
 
 /// <summary>The way into the game, which a replay does not have.</summary>
