@@ -116,7 +116,11 @@ public sealed class FirstMinutes : TitleTest
 
         Introduction.ReturnToPreviousStep();
         Seconds(8);
-        ClickOn("Another name");
+        // The key that opens the page writes nothing on it.
+        Focus.SelectByKeys(Scenes.FindAll<Button>().Single(static button => button.GetBelow<Label>()?.Text == "Another name").Object);
+        Input.Feed(InputEvent.Press(Input.Keyboard[Key.E]));
+        Type("e");
+        Seconds(0.5);
         Assert.Equal("Haru", Scenes.Find<TextField>()!.Text);
     }
 

@@ -7,12 +7,16 @@ public sealed class InputFieldAutoActivatorOnKeyboardKeyPressed : Component
     [Authored] private bool _onDelKeyPressed = true;
 
     private TextField _inputField = null!;
+    private long _enabledIn;
 
     protected override void OnCreated() => _inputField = this.Get<TextField>()!;
 
+    /// <summary>The key that opened a screen writes nothing there.</summary>
+    protected override void OnEnabled() => _enabledIn = Time.Frame;
+
     protected override void OnUpdate()
     {
-        if (InputUtils.IsInputFieldActive() || !_inputField.IsInteractable)
+        if (_enabledIn == Time.Frame || InputUtils.IsInputFieldActive() || !_inputField.IsInteractable)
             return;
 
         if (_onDelKeyPressed && Input.Keyboard[Key.Backspace].PressedThisFrame)
