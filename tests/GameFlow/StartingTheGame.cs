@@ -59,6 +59,29 @@ public sealed class StartingTheGame : TitleTest
         Assert.Single(Widget("OK").Object.Parent!.Children, static button => button.ActiveSelf);
     }
 
+    [Theory]
+    [InlineData(false, "New game")]
+    [InlineData(true, "Yes")]
+    public void Whoever_clicks_again_and_again_begins_one_game(bool hasGame, string button)
+    {
+        if (hasGame)
+            KeepGame("Haru");
+        StartGame();
+        if (hasGame)
+            ClickOn("New game");
+
+        var rect = Widget(button).Rect;
+        var (x, y) = rect.ToWorld(rect.Area.Center);
+        for (var i = 0; i < 6; i++)
+        {
+            Click(x, y);
+            Seconds(0.1);
+        }
+
+        Seconds(8);
+        Assert.Equal((hasGame ? 2 : 1, "Introduction", ""), (SaveManager.Instance.GetSaveSlotNumber(), Scenes.Active.Name, OpenScreens));
+    }
+
     [Fact]
     public void Options_set_at_the_title_stay_when_the_game_goes_on()
     {

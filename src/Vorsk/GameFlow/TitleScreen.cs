@@ -14,6 +14,8 @@ public sealed class TitleScreen : Component
     {
         ShowSlots();
         SaveManager.Instance.OnSaveDeleted.Subscribe(_ => ShowSlots()).AddTo(this);
+        // A game is on its way: who presses again must not begin another.
+        SaveManager.OnSlotClosing.Subscribe(_ => this.Get<CanvasGroup>()!.Interactable = false).AddTo(this);
     }
 
     private void ShowSlots()

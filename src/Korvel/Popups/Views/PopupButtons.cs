@@ -3,15 +3,19 @@ using UITools;
 
 namespace Popups.Views;
 
-/// <summary>Acts on the popup above it.</summary>
+/// <summary>Acts on the popup above it. One that is on its way out has been answered and takes no second click.</summary>
 public abstract class PopupButton : BasicButton
 {
     public sealed override void ClickAction()
     {
+        var screen = this.GetAbove<UIScreenDisplayer>()!.Screen;
+        if (!screen.IsInStack.Value)
+            return;
+
         var container = this.GetAbove<PopupModelContainer>()!;
         var shown = container.TimesShown;
         if (Act(container.Value) && shown == container.TimesShown)
-            this.GetAbove<UIScreenDisplayer>()!.Screen.Close();
+            screen.Close();
     }
 
     /// <summary>Does what the button is there for and tells whether the popup closes now. One that was shown anew stays.</summary>
