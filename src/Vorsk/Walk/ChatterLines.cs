@@ -1,16 +1,18 @@
 using SpeechBubbles;
 using Tools;
 
-/// <summary>Lets somebody of a crowd say one of the crowd's lines, but not the one that another has just said.</summary>
+/// <summary>Lets somebody of a crowd say one of the crowd's lines, but none of those that others have just said.</summary>
 public sealed class ChatterLines : Component, ITriggerable
 {
-    private static BubbleDialogue? _latest;
+    private static readonly List<BubbleDialogue> Latest = [];
 
     [Authored] private BubbleDialogue[] _lines = [];
 
     public void Trigger(SceneObject? source = null)
     {
-        _latest = _lines.Where(static line => line != _latest).PickOneRandomElement() ?? _lines[0];
-        this.Get<BubbleSpeaker>()!.Speak(_latest);
+        var line = _lines.OrderBy(Latest.IndexOf).Take((_lines.Length + 1) / 2).PickOneRandomElement()!;
+        Latest.Remove(line);
+        Latest.Add(line);
+        this.Get<BubbleSpeaker>()!.Speak(line);
     }
 }
