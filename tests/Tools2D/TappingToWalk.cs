@@ -129,4 +129,14 @@ public sealed class TappingToWalk : ContentTest
         Assert.InRange(Place.X, 3.5f, 4.5f);
         Assert.InRange(Place.Y, -2.5f, -1.5f);
     }
+
+    [Fact]
+    public void A_tap_on_what_lies_on_a_table_leads_before_it()
+    {
+        Open(""", { "name": "Table", "at": [4, 0], "BoxCollider": { "size": [5, 2.5] } }""", nameof(PlayerClickToMoveController));
+        TapAt(4, -0.25f);
+        Seconds(3);
+        Assert.InRange(Place.X, 3.5f, 4.5f);
+        Assert.InRange(Place.Y, -2.5f, -1.5f);
+    }
 }

@@ -3,13 +3,13 @@ using Tools2D;
 
 /// <summary>
 /// Lets the player tap on the picture of what they want to go to, not only on the ground: a tap on somebody leads beside or before them, or
-/// to the counter behind which they stand, and one on a door leads to its threshold.
+/// to the counter behind which they stand, one on a door leads to its threshold, and one on anything else in the way leads before it.
 /// </summary>
 public sealed class PlayerClickToMoveController : ClickToMoveController
 {
     private const float TalkingDistance = 1.25f;
 
-    /// <summary>From where somebody can still be spoken to over a counter.</summary>
+    /// <summary>From how far before them somebody behind a counter, or what lies on a table, is still within reach.</summary>
     private const float CounterDistance = 2.5f;
 
     /// <summary>How far the threshold may lie from the middle of a door.</summary>
@@ -22,7 +22,9 @@ public sealed class PlayerClickToMoveController : ClickToMoveController
     protected override Queue<Vector2> GetPath(Vector2 destination) =>
         FindSomebody(destination) is { } somebody
             ? GetPathTo(somebody.Transform.Position)
-            : base.GetPath(FindThreshold(destination) ?? destination);
+            : IsGround(destination) ? base.GetPath(destination)
+            : FindThreshold(destination) is { } threshold ? base.GetPath(threshold)
+            : GetPathBefore(destination);
 
     private Queue<Vector2> GetPathTo(Vector2 feet)
     {
@@ -32,10 +34,16 @@ public sealed class PlayerClickToMoveController : ClickToMoveController
             if (HasRoom(place) && FindWayRound(origin, place) is { Count: > 0 } way)
                 return way;
 
-        var path = FindWayRound(origin, feet);
+        return GetPathBefore(feet);
+    }
+
+    private Queue<Vector2> GetPathBefore(Vector2 place)
+    {
+        var origin = Transform.Position;
+        var path = FindWayRound(origin, place);
         for (var ahead = Step; ahead <= CounterDistance && path == null; ahead += Step)
-            path = FindWayRound(origin, feet - new Vector2(0, ahead));
-        return path is { Count: > 0 } ? path : base.GetPath(feet);
+            path = FindWayRound(origin, place - new Vector2(0, ahead));
+        return path is { Count: > 0 } ? path : base.GetPath(place);
     }
 
     private WalkManager? FindSomebody(Vector2 tapped)
@@ -48,13 +56,14 @@ public sealed class PlayerClickToMoveController : ClickToMoveController
         return null;
     }
 
-    /// <summary>None for a tap on ground that can be entered.</summary>
-    private Vector2? FindThreshold(Vector2 tapped)
+    private bool IsGround(Vector2 tapped)
     {
         PhysicsWorld.FindInCircle(tapped, Step / 2, LayerMask.Everything, _found);
-        if (_found.TrueForAll(collider => collider.IsTrigger || collider.Object == Object))
-            return null;
+        return _found.TrueForAll(collider => collider.IsTrigger || collider.Object == Object);
+    }
 
+    private Vector2? FindThreshold(Vector2 tapped)
+    {
         PhysicsWorld.FindInCircle(tapped - new Vector2(0, DoorHeight), DoorHeight, LayerMask.Everything, _found);
         return _found.Find(static collider => collider.Get<ITeleporter>() != null)?.Bounds.Center;
     }
