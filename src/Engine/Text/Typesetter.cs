@@ -5,6 +5,12 @@ namespace Engine2D;
 /// <summary>Finds the places of characters in whole pixels: first on endless lines, then on lines of the given width, then on pages.</summary>
 internal sealed class Typesetter
 {
+    /// <summary>
+    /// Small characters also come in dots of one pixel and a half, because on many screens that is what the smallest size
+    /// asks for, and readings would be hard to read in a smaller one.
+    /// </summary>
+    private const float HalfDot = 1.5f;
+
     private readonly List<LineOfText> _lines = [];
     private Place[] _places = [];
     private int _count;
@@ -15,12 +21,6 @@ internal sealed class Typesetter
     public Span<Place> Places => _places.AsSpan(0, _count);
 
     public Span<LineOfText> Lines => CollectionsMarshal.AsSpan(_lines);
-
-    /// <summary>
-    /// Small characters also come in dots of one pixel and a half, because on many screens that is what the smallest size
-    /// asks for, and readings would be hard to read in a smaller one.
-    /// </summary>
-    private const float HalfDot = 1.5f;
 
     /// <summary>The pixels of a dot that bring a character nearest to a height; the smaller one between two.</summary>
     public static float DotFor(float height)

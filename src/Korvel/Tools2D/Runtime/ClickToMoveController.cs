@@ -129,6 +129,12 @@ public class ClickToMoveController : Component
         return path;
     }
 
+    protected bool HasRoom(Vector2 place)
+    {
+        PhysicsWorld.FindInCircle(place + _collider.Offset, _pathfindingCellSize / 2, _layersForRaycast, _found);
+        return _found.TrueForAll(collider => collider.IsTrigger || collider == _collider);
+    }
+
     private void ProcessWalking()
     {
         if (Camera.Main is not { } camera)
@@ -177,12 +183,6 @@ public class ClickToMoveController : Component
         }
 
         return best;
-    }
-
-    protected bool HasRoom(Vector2 place)
-    {
-        PhysicsWorld.FindInCircle(place + _collider.Offset, _pathfindingCellSize / 2, _layersForRaycast, _found);
-        return _found.TrueForAll(collider => collider.IsTrigger || collider == _collider);
     }
 
     /// <summary>True when the walker fits through without touching anything.</summary>

@@ -16,6 +16,7 @@ public sealed class BaggageBelt : Component
 
     [Authored] private Sprite[] _sprites = [];
     [Authored] private UIScreenStack _stack = null!;
+
     /// <summary>Pixels a second.</summary>
     [Authored] private float _speed = 16;
 
