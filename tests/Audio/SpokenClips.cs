@@ -8,7 +8,7 @@ public sealed class SpokenClips : GameTest
     [Fact]
     public void Say_what_stands_in_the_tables()
     {
-        var outdated = Studio.FindOutdated().Where(static clip => !clip.StartsWith(AudioPaths.JapaneseTextsFd)).ToArray();
+        var outdated = Studio.FindOutdated().Where(static clip => !clip.StartsWith(AudioPaths.JapaneseTextsFd, StringComparison.Ordinal)).ToArray();
         Assert.True(outdated.Length == 0, $"Run \"tools/Voices/speak\": {string.Join(", ", outdated)}");
     }
 

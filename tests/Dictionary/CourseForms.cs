@@ -48,8 +48,16 @@ public sealed class CourseForms : CourseTest
             plain = "";
         return new()
         {
-            ["z"] = word, ["bv"] = polite + "ます", ["cv"] = polite + "ません", ["dv"] = plain + "ない", ["ev"] = plain + "ないです", ["fv"] = polite,
-            ["gv"] = polite + "ましょう", ["hv"] = polite + "ました", ["iv"] = past + (te == "で" ? "だ" : "た"), ["jv"] = past + te,
+            ["z"] = word,
+            ["bv"] = polite + "ます",
+            ["cv"] = polite + "ません",
+            ["dv"] = plain + "ない",
+            ["ev"] = plain + "ないです",
+            ["fv"] = polite,
+            ["gv"] = polite + "ましょう",
+            ["hv"] = polite + "ました",
+            ["iv"] = past + (te == "で" ? "だ" : "た"),
+            ["jv"] = past + te,
         };
     }
 
@@ -72,8 +80,18 @@ public sealed class CourseForms : CourseTest
 
     private static Dictionary<string, string> Desu() => new()
     {
-        ["z"] = "です", ["bv"] = "です", ["av"] = "だ", ["cv"] = "ではありません", ["dv"] = "ではない", ["ev"] = "ではないです", ["kv"] = "じゃない",
-        ["lv"] = "じゃないです", ["mv"] = "じゃありません", ["hv"] = "でした", ["iv"] = "だった", ["jv"] = "で",
+        ["z"] = "です",
+        ["bv"] = "です",
+        ["av"] = "だ",
+        ["cv"] = "ではありません",
+        ["dv"] = "ではない",
+        ["ev"] = "ではないです",
+        ["kv"] = "じゃない",
+        ["lv"] = "じゃないです",
+        ["mv"] = "じゃありません",
+        ["hv"] = "でした",
+        ["iv"] = "だった",
+        ["jv"] = "で",
     };
 
     private static Dictionary<string, string> IAdjective(string word)
@@ -81,15 +99,30 @@ public sealed class CourseForms : CourseTest
         var stem = word == "いい" ? "よ" : word[..^1];
         return new()
         {
-            ["z"] = word, ["ba"] = word + "です", ["ca"] = stem + "くありません", ["da"] = stem + "くない", ["ea"] = stem + "くないです",
-            ["fa"] = stem + "く", ["ja"] = stem + "くて",
+            ["z"] = word,
+            ["ba"] = word + "です",
+            ["ca"] = stem + "くありません",
+            ["da"] = stem + "くない",
+            ["ea"] = stem + "くないです",
+            ["fa"] = stem + "く",
+            ["ja"] = stem + "くて",
         };
     }
 
     private static Dictionary<string, string> NaAdjective(string word) => new()
     {
-        ["z"] = word, ["na"] = word, ["aa"] = word + "だ", ["ba"] = word + "です", ["ca"] = word + "ではありません", ["da"] = word + "ではない",
-        ["ea"] = word + "ではないです", ["fa"] = word + "に", ["ja"] = word + "で", ["ka"] = word + "じゃない", ["la"] = word + "じゃないです",
-        ["ma"] = word + "じゃありません", ["qa"] = word + "な",
+        ["z"] = word,
+        ["na"] = word,
+        ["aa"] = word + "だ",
+        ["ba"] = word + "です",
+        ["ca"] = word + "ではありません",
+        ["da"] = word + "ではない",
+        ["ea"] = word + "ではないです",
+        ["fa"] = word + "に",
+        ["ja"] = word + "で",
+        ["ka"] = word + "じゃない",
+        ["la"] = word + "じゃないです",
+        ["ma"] = word + "じゃありません",
+        ["qa"] = word + "な",
     };
 }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Japanese;
 
 namespace Tests.DictionaryTests;
@@ -10,7 +11,7 @@ public sealed class CourseSentences : CourseTest
     public CourseSentences()
     {
         _lessonsOfForms = TableOf("lessons").Rows
-            .SelectMany(lesson => Keys(lesson["Forms"]).Select(form => (form, Place: (int.Parse(lesson["Prefecture"]), int.Parse(lesson["Group"])))))
+            .SelectMany(lesson => Keys(lesson["Forms"]).Select(form => (form, Place: (int.Parse(lesson["Prefecture"], CultureInfo.InvariantCulture), int.Parse(lesson["Group"], CultureInfo.InvariantCulture)))))
             .ToDictionary(taught => taught.form, taught => taught.Place);
     }
 

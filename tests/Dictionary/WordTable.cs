@@ -22,7 +22,7 @@ public sealed class WordTable : LocalizedContentTest
         Write("WordTable.json", $$"""
             {
               "type": "DictionaryData", "table": "Words", "languages": "Languages/All",
-              "headers": [{{string.Join(", ", Columns.Split('\t').Where(column => column != "Key" && !column.StartsWith("Meaning"))
+              "headers": [{{string.Join(", ", Columns.Split('\t').Where(column => column != "Key" && !column.StartsWith("Meaning", StringComparison.Ordinal))
                   .Select(column => $$"""{ "key": "{{column}}", "value": "{{column}}" }"""))}}],
               "localizedHeaders": [{ "key": "Meaning", "values": [
                 { "language": "Languages/English", "value": "Meaning_en" }, { "language": "Languages/French", "value": "Meaning_fr" }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Dialogue;
 using Dialogue.Views;
 using InputSystemTools;
@@ -150,17 +151,17 @@ public abstract partial class Newcomer : TitleTest
 
     /// <summary>The bag, and then what lies in it.</summary>
     private static Button? FindGiving() => Scenes.FindAll<Button>()
-        .Find(static button => button.IsInteractable && button.Object.Path().EndsWith(TopScreen == "Bag" ? "/Give" : "Giving/Bag"));
+        .Find(static button => button.IsInteractable && button.Object.Path().EndsWith(TopScreen == "Bag" ? "/Give" : "Giving/Bag", StringComparison.Ordinal));
 
     private DialogueAnswerButton ChooseAnswer(List<DialogueAnswerButton> answers)
     {
         var right = answers.Find(static answer => answer.GetAbove<DialogueAnswerDataContainer>()!.Value!.Status == DialogueAnswerStatus.Correct);
-        return right ?? answers[Math.Min(int.Parse(_plan), answers.Count) - 1];
+        return right ?? answers[Math.Min(int.Parse(_plan, CultureInfo.InvariantCulture), answers.Count) - 1];
     }
 
     private void Pay(MoneyToPayInDialogueDataContainer purse)
     {
-        var sum = int.Parse(Scenes.Find<DialogueDataContainer>()!.CurrentDialogue.Value!.GetAnswers()[0].GetGameText());
+        var sum = int.Parse(Scenes.Find<DialogueDataContainer>()!.CurrentDialogue.Value!.GetAnswers()[0].GetGameText(), CultureInfo.InvariantCulture);
         foreach (var coin in purse.GetAllBelow<DialogueMoneyElementDataContainer>().OrderByDescending(static coin => coin.Value))
             for (; sum >= coin.Value; sum -= coin.Value)
                 Press(coin.GetBelow<AddMoneyToDialogueButton>()!.Button);

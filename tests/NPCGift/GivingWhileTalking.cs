@@ -66,7 +66,7 @@ public sealed class GivingWhileTalking : GameTest
     /// <summary>Clicks on a widget where it is seen.</summary>
     private static void Press(string path)
     {
-        var rect = Scenes.FindAll<Button>().Last(button => button.Object.Path().EndsWith("/" + path)).Rect;
+        var rect = Scenes.FindAll<Button>().Last(button => button.Object.Path().EndsWith("/" + path, StringComparison.Ordinal)).Rect;
         var (x, y) = rect.ToWorld(rect.Area.Center);
         Click(x, y);
         Seconds(0.5);

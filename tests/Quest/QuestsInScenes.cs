@@ -35,7 +35,7 @@ public sealed class QuestsInScenes : QuestTest
         Seconds(0.6);
         Assert.Equal("Before Buy Both Quest Open", Fired());
 
-        string Fired() => string.Join(' ', scene.Roots.Where(static root => root.Name.EndsWith("Done") && root.ActiveSelf).Select(static root => root.Name[..^4]));
+        string Fired() => string.Join(' ', scene.Roots.Where(static root => root.Name.EndsWith("Done", StringComparison.Ordinal) && root.ActiveSelf).Select(static root => root.Name[..^4]));
     }
 
     [Fact]

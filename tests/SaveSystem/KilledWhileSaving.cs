@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Globalization;
 using SaveSystem;
 
 namespace Tests.SaveSystemTests;
@@ -83,7 +84,7 @@ public sealed class KilledWhileSaving : SaveTest
             while (game.StandardOutput.ReadLine() is { Length: > 0 } line)
                 last = line;
             game.WaitForExit();
-            return int.Parse(last!);
+            return int.Parse(last!, CultureInfo.InvariantCulture);
         }
     }
 }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Localization;
 using Tests.GameFlowTests;
 using UITools;
@@ -19,7 +20,7 @@ public sealed class TipsOnTheWay : TitleTest
     public void They_are_about_what_was_reached(int currentPrefecture, int maxPrefecture, int maxGroup, string keys)
     {
         var tips = Assets.Load<TipsDictionary>("Tips/All");
-        var told = Enumerable.Range(0, 500).Select(_ => int.Parse(tips.GetRandomTip(currentPrefecture, maxPrefecture, maxGroup).Key)).Distinct().Order();
+        var told = Enumerable.Range(0, 500).Select(_ => int.Parse(tips.GetRandomTip(currentPrefecture, maxPrefecture, maxGroup).Key, CultureInfo.InvariantCulture)).Distinct().Order();
         Assert.Equal(keys, string.Join(' ', told));
     }
 

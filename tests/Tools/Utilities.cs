@@ -1,3 +1,4 @@
+using System.Globalization;
 using Tools;
 
 namespace Tests.ToolsTests;
@@ -9,7 +10,7 @@ public sealed class Utilities : GameTest
     [Fact]
     public void Ids_are_unique_and_tell_the_time()
     {
-        var year = Time.UtcNow.Year.ToString();
+        var year = Time.UtcNow.Year.ToString(CultureInfo.InvariantCulture);
 
         Assert.Equal(53, Utils.GenerateUniqueId().Length);
         Assert.NotEqual(Utils.GenerateUniqueId(), Utils.GenerateUniqueId());

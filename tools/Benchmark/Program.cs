@@ -26,7 +26,7 @@ var measurements = new Dictionary<string, Action<long>>
 };
 if (args is [var name, var began])
 {
-    measurements[name](long.Parse(began));
+    measurements[name](long.Parse(began, CultureInfo.InvariantCulture));
     return;
 }
 
@@ -96,7 +96,7 @@ static double[] Middle(IEnumerable<double[]> results)
 
 double[] Run(string measurement)
 {
-    using var process = Process.Start(new ProcessStartInfo("dotnet", [program, measurement, Stopwatch.GetTimestamp().ToString()])
+    using var process = Process.Start(new ProcessStartInfo("dotnet", [program, measurement, Stopwatch.GetTimestamp().ToString(CultureInfo.InvariantCulture)])
     {
         RedirectStandardOutput = true,
     })!;

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Tools.Pictures;
 
 /// <summary>
@@ -19,7 +21,7 @@ public static class TextGrid
             if (header is not ["sheet", _, _, ..])
                 throw new FormatException("a text grid starts with \"sheet WIDTH HEIGHT\"");
 
-            var (width, height, isCentred) = (int.Parse(header[1]), int.Parse(header[2]), header is [.., "centred"]);
+            var (width, height, isCentred) = (int.Parse(header[1], CultureInfo.InvariantCulture), int.Parse(header[2], CultureInfo.InvariantCulture), header is [.., "centred"]);
             var pixels = new Color[width * height];
             var parts = new List<SheetPart>();
             while (NextWords(lines, ref at) is { Length: > 0 } words)
@@ -62,7 +64,7 @@ public static class TextGrid
         if (words is not ["sprite", var name, _, _, _, _, ..])
             throw new FormatException("expected \"sprite NAME X Y WIDTH HEIGHT\"");
 
-        var area = new Rectangle(int.Parse(words[2]), int.Parse(words[3]), int.Parse(words[4]), int.Parse(words[5]));
+        var area = new Rectangle(int.Parse(words[2], CultureInfo.InvariantCulture), int.Parse(words[3], CultureInfo.InvariantCulture), int.Parse(words[4], CultureInfo.InvariantCulture), int.Parse(words[5], CultureInfo.InvariantCulture));
         var options = string.Join(' ', words[6..]);
         if (isCentred && !words.Contains("pivot"))
             options += $" pivot {area.Width / 2} {area.Height / 2}";

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json.Nodes;
 
 namespace Tools.Story;
@@ -29,7 +30,9 @@ public sealed class Battles : IStoryKind
     {
         ["TriggerAfterFirstBattleVictory"] = new JsonObject
         {
-            ["battle"] = ReferTo(key, book, record), ["battleSavedData"] = Scores, ["triggerOnStartIfBattleCompleted"] = alsoLater,
+            ["battle"] = ReferTo(key, book, record),
+            ["battleSavedData"] = Scores,
+            ["triggerOnStartIfBattleCompleted"] = alsoLater,
         },
     };
 
@@ -57,7 +60,7 @@ public sealed class Battles : IStoryKind
         {
             ["key"] = battle.Key,
             ["npcData"] = People.ReferTo(person, book, battle),
-            ["prefecture"] = int.Parse(prefecture),
+            ["prefecture"] = int.Parse(prefecture, CultureInfo.InvariantCulture),
             ["groups"] = new JsonArray([.. Enumerable.Range(range[0], range[^1] - range[0] + 1).Select(static group => (JsonNode)group)]),
             ["testConfig"] = "Battles/Tests/" + test,
             ["music"] = "Music/" + (isOptional ? "battle" : person == "rival" ? "rival_battle" : "master_battle"),

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json.Nodes;
 using System.Text.RegularExpressions;
 
@@ -48,7 +49,7 @@ public sealed partial class Collection : IStoryKind
         var texts = item.Texts.ToArray();
         var described = new JsonObject { ["key"] = item.Key, ["sprite"] = "items/" + SpriteOf(item.Key) };
         if (item.Values[0] != "1")
-            described["stackLimit"] = int.Parse(item.Values[0]);
+            described["stackLimit"] = int.Parse(item.Values[0], CultureInfo.InvariantCulture);
         described["name"] = book.AddText(texts[0], "item/" + item.Key, item);
         described["description"] = book.AddText(texts[1], $"item/{item.Key}/description", item);
         return book.AddAsset(PathOf("item", item.Key), "ItemData", described);
@@ -60,7 +61,8 @@ public sealed partial class Collection : IStoryKind
             Deeds.Add(by, feature, UnlockFeature(feature), book);
         return book.AddAsset(PathOf("feature", feature.Key), "FeatureData", new()
         {
-            ["key"] = feature.Key, ["featureText"] = book.AddText(feature.Texts.First(), "feature/" + feature.Key, feature),
+            ["key"] = feature.Key,
+            ["featureText"] = book.AddText(feature.Texts.First(), "feature/" + feature.Key, feature),
         });
     }
 
@@ -69,7 +71,9 @@ public sealed partial class Collection : IStoryKind
         var (texts, isSecret, type) = (achievement.Texts.ToArray(), achievement.Values is ["secret"], "AchievementData");
         var described = new JsonObject
         {
-            ["key"] = achievement.Key, ["image"] = "medals/" + MedalOf(achievement.Key), ["notUnlockedImage"] = isSecret ? "medals/locked_secret" : "medals/locked",
+            ["key"] = achievement.Key,
+            ["image"] = "medals/" + MedalOf(achievement.Key),
+            ["notUnlockedImage"] = isSecret ? "medals/locked_secret" : "medals/locked",
             ["displayOrder"] = order,
         };
         if (isSecret)
@@ -83,7 +87,7 @@ public sealed partial class Collection : IStoryKind
             if (!Counters.TryGetValue(count[0], out var counter))
                 return null;
 
-            (type, described[counter.Field], described["maxValue"]) = (counter.Type, counter.Holder, int.Parse(count[1]));
+            (type, described[counter.Field], described["maxValue"]) = (counter.Type, counter.Holder, int.Parse(count[1], CultureInfo.InvariantCulture));
             if (count[0] == "quests")
                 (described["includingMainQuests"], described["includingOptionals"]) = (true, true);
             book.Deeds.Add(new JsonObject { ["name"] = achievement.Key, ["AchievementWithProgressUnlocker"] = unlock });

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json.Nodes;
 
 namespace Tools.Story;
@@ -86,14 +87,16 @@ public sealed class Deeds : IStoryKind
         {
             ["TriggerAfterQuestCompletion"] = new JsonObject
             {
-                ["savedData"] = "Saves/Quests", ["quest"] = "Story/" + Quests.PathOf(book.Script.Find("quest", by[1], record).Key),
+                ["savedData"] = "Saves/Quests",
+                ["quest"] = "Story/" + Quests.PathOf(book.Script.Find("quest", by[1], record).Key),
             },
         },
         "feature" => new()
         {
             ["TriggerAfterFeatureUnlockement"] = new JsonObject
             {
-                ["saveFeatureData"] = "Saves/Features", ["feature"] = "Story/" + Collection.PathOf("feature", book.Script.Find("feature", by[1], record).Key),
+                ["saveFeatureData"] = "Saves/Features",
+                ["feature"] = "Story/" + Collection.PathOf("feature", book.Script.Find("feature", by[1], record).Key),
             },
         },
         "battle" => Battles.NoticeVictory(by[1], alsoLater: true, book, record),
@@ -108,8 +111,10 @@ public sealed class Deeds : IStoryKind
         ["name"] = node.Key,
         ["RivalNameSetterBasedOnDialogueChoice"] = new JsonObject
         {
-            ["characterNameSavedData"] = "Saves/RivalName", ["lastDialogue"] = "Dialogue/EndNode",
-            ["dialogueNodeTrigger"] = Conversations.ReferTo(node.Key, book, node), ["localizedKey"] = "RivalName/" + name,
+            ["characterNameSavedData"] = "Saves/RivalName",
+            ["lastDialogue"] = "Dialogue/EndNode",
+            ["dialogueNodeTrigger"] = Conversations.ReferTo(node.Key, book, node),
+            ["localizedKey"] = "RivalName/" + name,
         },
     };
 
@@ -123,7 +128,7 @@ public sealed class Deeds : IStoryKind
             ["QuestStarter"] = new JsonObject { ["questSaveData"] = "Saves/Quests", ["quest"] = "Story/" + Quests.PathOf(book.Script.Find("quest", action[1], node).Key) },
         },
         "feature" => Ways.Tell(action[1], book, node) ?? Collection.UnlockFeature(book.Script.Find("feature", action[1], node)),
-        "loot" => Collection.Loot(book.Script.Find("item", action[1], node), int.Parse(action[2])),
+        "loot" => Collection.Loot(book.Script.Find("item", action[1], node), int.Parse(action[2], CultureInfo.InvariantCulture)),
         "lesson" => book.FindLesson(action[1]) is not { } lesson ? null
             : new() { ["LessonStarter"] = new JsonObject { ["minigameData"] = lesson, ["lessonSavedData"] = "Saves/Lessons" } },
         "scene" => Ways.GoTo(action[1], book, node) ?? Ways.Tell("unbuilt", book, node),

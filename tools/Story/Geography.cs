@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json.Nodes;
 
 namespace Tools.Story;
@@ -33,7 +34,7 @@ public sealed class Geography : IStoryKind
 
     private static string WritePrefecture(ScriptRecord prefecture, StoryBook book)
     {
-        var described = new JsonObject { ["index"] = int.Parse(prefecture.Values[0]), ["prefectureName"] = book.AddText(prefecture.Texts.First(), "prefecture/" + prefecture.Key, prefecture) };
+        var described = new JsonObject { ["index"] = int.Parse(prefecture.Values[0], CultureInfo.InvariantCulture), ["prefectureName"] = book.AddText(prefecture.Texts.First(), "prefecture/" + prefecture.Key, prefecture) };
         if (prefecture.One("main") is [var main])
         {
             described["mainLocation"] = "Story/" + PathOf(book.Script.Find("place", main, prefecture));
@@ -42,7 +43,7 @@ public sealed class Geography : IStoryKind
 
         if (prefecture.One("pin") is [var x, var y])
         {
-            described["minimapPosition"] = new JsonArray(int.Parse(x), int.Parse(y));
+            described["minimapPosition"] = new JsonArray(int.Parse(x, CultureInfo.InvariantCulture), int.Parse(y, CultureInfo.InvariantCulture));
             described["mapHighlight"] = "country/mark_" + prefecture.Key;
             described["prefectureMap"] = "prefectures/" + prefecture.Key;
         }
@@ -59,8 +60,10 @@ public sealed class Geography : IStoryKind
             ?? throw place.Error($"There is no prefecture {place.Values[0]}.");
         var described = new JsonObject
         {
-            ["key"] = place.Key, ["prefecture"] = "Story/" + PathOf(prefecture), ["name"] = book.AddText(place.Texts.First(), "place/" + place.Key, place),
-            ["indexInPrefecture"] = int.Parse(place.Values[1]),
+            ["key"] = place.Key,
+            ["prefecture"] = "Story/" + PathOf(prefecture),
+            ["name"] = book.AddText(place.Texts.First(), "place/" + place.Key, place),
+            ["indexInPrefecture"] = int.Parse(place.Values[1], CultureInfo.InvariantCulture),
         };
         if (place.One("town") != null)
             described["isTown"] = true;
@@ -71,7 +74,7 @@ public sealed class Geography : IStoryKind
         if (scenes.Length > 1)
             described["otherRelatedScenes"] = new JsonArray([.. scenes[1..]]);
         if (place.One("map") is [var x, var y])
-            described["mapPosition"] = new JsonArray(int.Parse(x), int.Parse(y));
+            described["mapPosition"] = new JsonArray(int.Parse(x, CultureInfo.InvariantCulture), int.Parse(y, CultureInfo.InvariantCulture));
         else
             described["sizeOnMap"] = 0;
 

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json.Nodes;
 
 namespace Tools.Story;
@@ -12,7 +13,10 @@ public sealed class Gifts : IStoryKind
     {
         ["TriggerOnNPCItemGiftSuccess"] = new JsonObject
         {
-            ["npc"] = People.ReferTo(gift[1], book, record), ["item"] = ItemOf(gift[0], record, book), ["saveData"] = Given, ["minCount"] = CountOf(gift),
+            ["npc"] = People.ReferTo(gift[1], book, record),
+            ["item"] = ItemOf(gift[0], record, book),
+            ["saveData"] = Given,
+            ["minCount"] = CountOf(gift),
         },
     };
 
@@ -39,12 +43,14 @@ public sealed class Gifts : IStoryKind
     {
         ["NPCItemGiftWithDialogueReceiver"] = new JsonObject
         {
-            ["npc"] = People.ReferTo(gift.Values[0], book, gift), ["item"] = ItemOf(gift.Key, gift, book), ["saveData"] = Given,
+            ["npc"] = People.ReferTo(gift.Values[0], book, gift),
+            ["item"] = ItemOf(gift.Key, gift, book),
+            ["saveData"] = Given,
             ["dialogue"] = Conversations.ReferTo(gift.One("to")?[0] ?? throw gift.Error("A gift needs the node after \"to\"."), book, gift),
         },
     };
 
-    private static int CountOf(string[] gift) => gift.Length > 2 ? int.Parse(gift[2]) : 1;
+    private static int CountOf(string[] gift) => gift.Length > 2 ? int.Parse(gift[2], CultureInfo.InvariantCulture) : 1;
 
     private static string ItemOf(string item, ScriptRecord record, StoryBook book) =>
         "Story/" + Collection.PathOf("item", book.Script.Find("item", item, record).Key);

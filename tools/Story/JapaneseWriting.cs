@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.RegularExpressions;
 
 namespace Tools.Story;
@@ -114,7 +115,7 @@ public sealed partial class JapaneseWriting
             {
                 prefecture++;
                 foreach (var (lesson, row) in lessons.Rows)
-                    if (row["Prefecture"] == prefecture.ToString())
+                    if (row["Prefecture"] == prefecture.ToString(CultureInfo.InvariantCulture))
                         steps[lesson] = ++step;
             }
         }

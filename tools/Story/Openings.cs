@@ -20,7 +20,10 @@ public sealed class Openings : IStoryKind
         if (steps.Count > 0)
             book.AddAsset("Introduction", "IntroductionData", new()
             {
-                ["introductionScene"] = "Travel/Introduction", ["nextScene"] = "Story/" + PathOf(FirstCutScene), ["spawnPointIndex"] = 1, ["steps"] = steps,
+                ["introductionScene"] = "Travel/Introduction",
+                ["nextScene"] = "Story/" + PathOf(FirstCutScene),
+                ["spawnPointIndex"] = 1,
+                ["steps"] = steps,
             });
     }
 
@@ -40,8 +43,12 @@ public sealed class Openings : IStoryKind
     {
         var described = new JsonObject
         {
-            ["tag"] = cutScene.Key, ["value"] = "Scenes/CutScene", ["text"] = AddPages(cutScene, "cutscene/" + cutScene.Key, book),
-            ["savedData"] = "Saves/CutScenes", ["nextSceneToLoad"] = FindNext(cutScene, book), ["targetSpawnPoint"] = Ways.FirstPlace,
+            ["tag"] = cutScene.Key,
+            ["value"] = "Scenes/CutScene",
+            ["text"] = AddPages(cutScene, "cutscene/" + cutScene.Key, book),
+            ["savedData"] = "Saves/CutScenes",
+            ["nextSceneToLoad"] = FindNext(cutScene, book),
+            ["targetSpawnPoint"] = Ways.FirstPlace,
         };
         if (cutScene.One("music") is { } music)
             described["music"] = "Music/" + music[0];

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json.Nodes;
 
 namespace Tools.Story;
@@ -64,14 +65,18 @@ public sealed class Places : IStoryKind
             ["name"] = name + "Presence",
             ["ObjectSpawnerRelativeToObjectiveCompletion"] = new JsonObject
             {
-                ["questData"] = Progress, ["objectToSpawn"] = "#" + name, ["defaultShowStatus"] = isThereFromTheStart, ["objectives"] = changes,
+                ["questData"] = Progress,
+                ["objectToSpawn"] = "#" + name,
+                ["defaultShowStatus"] = isThereFromTheStart,
+                ["objectives"] = changes,
             },
             ["children"] = new JsonArray(described),
         };
         if (record.Type == "thing" && FindObjective(record.One("until"), book, record) is { } end)
             presence.Insert(2, "PictureSpawnerRelativeToObjectiveCompletion", new JsonObject
             {
-                ["questData"] = Progress, ["defaultShowStatus"] = true,
+                ["questData"] = Progress,
+                ["defaultShowStatus"] = true,
                 ["objectives"] = new JsonArray(new JsonObject { ["objective"] = end, ["showOnCompleted"] = false }),
             });
         place.Add(presence);
@@ -81,7 +86,8 @@ public sealed class Places : IStoryKind
     {
         var person = new JsonObject
         {
-            ["use"] = "World/Talker", ["NPCDataContainer"] = new JsonObject { ["data"] = People.ReferTo(talk.Key, book, talk) },
+            ["use"] = "World/Talker",
+            ["NPCDataContainer"] = new JsonObject { ["data"] = People.ReferTo(talk.Key, book, talk) },
         };
         AddSelector(person, talk, book);
         Battles.AddOffer(person, talk, book);
@@ -100,12 +106,15 @@ public sealed class Places : IStoryKind
             ["name"] = "lesson." + action[1],
             ["TriggerAfterDialogue"] = new JsonObject
             {
-                ["enabled"] = false, ["lastDialogueNode"] = "Dialogue/EndNode", ["trigger"] = Conversations.ReferTo(node.Key, book, node),
+                ["enabled"] = false,
+                ["lastDialogueNode"] = "Dialogue/EndNode",
+                ["trigger"] = Conversations.ReferTo(node.Key, book, node),
             },
             ["LessonStarter"] = Deeds.Act(action, node, book)!["LessonStarter"]!.DeepClone(),
             ["LessonVisualIndicatorBasedOnDialogueAndObjectiveCompletionSpawner"] = new JsonObject
             {
-                ["questSaveData"] = Progress, ["indicatorTemplate"] = "World/LessonMark",
+                ["questSaveData"] = Progress,
+                ["indicatorTemplate"] = "World/LessonMark",
             },
         };
 
@@ -128,7 +137,8 @@ public sealed class Places : IStoryKind
     {
         ["ObjectInteractable"] = new JsonObject
         {
-            ["priorityLevel"] = 1, ["interactionColor"] = "Colors/Thing",
+            ["priorityLevel"] = 1,
+            ["interactionColor"] = "Colors/Thing",
             ["interactionMessages"] = new JsonArray([.. look.Texts.Select((text, i) => book.AddText(text, $"look/{look.Key}/{i + 1}", look))]),
         },
     };
@@ -173,7 +183,7 @@ public sealed class Places : IStoryKind
         {
             var line = Conversations.ReferTo(condition[^1], book, record);
             if (condition is ["kanji", var number, _])
-                byKanji.Add(new JsonObject { ["kanjiNumber"] = int.Parse(number), ["dialogue"] = line });
+                byKanji.Add(new JsonObject { ["kanjiNumber"] = int.Parse(number, CultureInfo.InvariantCulture), ["dialogue"] = line });
             else if (FindObjective(condition[..^1], book, record) is { } objective)
                 byObjective.Add(new JsonObject { ["objective"] = objective, ["dialogue"] = line });
         }
@@ -181,12 +191,16 @@ public sealed class Places : IStoryKind
         if (byKanji.Count > 0)
             to["DialogueBasedOnKanjiUnlockedSelector"] = new JsonObject
             {
-                ["wordSavedData"] = "Saves/Words", ["dialogues"] = byKanji, ["defaultDialogue"] = usual,
+                ["wordSavedData"] = "Saves/Words",
+                ["dialogues"] = byKanji,
+                ["defaultDialogue"] = usual,
             };
         else if (byObjective.Count > 0)
             to["DialogueBasedOnQuestObjectiveSelector"] = new JsonObject
             {
-                ["questData"] = Progress, ["dialogueBasedOnObjectives"] = byObjective, ["defaultDialogue"] = usual,
+                ["questData"] = Progress,
+                ["dialogueBasedOnObjectives"] = byObjective,
+                ["defaultDialogue"] = usual,
             };
         else
             to["SingleDialogueSelector"] = new JsonObject { ["dialogue"] = usual };

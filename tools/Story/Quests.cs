@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json.Nodes;
 
 namespace Tools.Story;
@@ -62,8 +63,8 @@ public sealed class Quests : IStoryKind
         var type = TypeOf(by[0]);
         if (by is ["words", var prefecture, var groups])
         {
-            var (first, last) = (int.Parse(groups.Split('-')[0]), int.Parse(groups.Split('-')[1]));
-            described["prefecture"] = int.Parse(prefecture);
+            var (first, last) = (int.Parse(groups.Split('-')[0], CultureInfo.InvariantCulture), int.Parse(groups.Split('-')[1], CultureInfo.InvariantCulture));
+            described["prefecture"] = int.Parse(prefecture, CultureInfo.InvariantCulture);
             described["groups"] = new JsonArray([.. Enumerable.Range(first, last - first + 1).Select(static group => JsonValue.Create(group))]);
             described["wordSavedData"] = "Saves/Words";
 
@@ -116,7 +117,8 @@ public sealed class Quests : IStoryKind
             ["name"] = objective.Key,
             ["ObjectSpawnerRelativeToObjectiveCompletion"] = new JsonObject
             {
-                ["questData"] = Progress, ["objectToSpawn"] = "#Arrival",
+                ["questData"] = Progress,
+                ["objectToSpawn"] = "#Arrival",
                 ["objectives"] = new JsonArray(new JsonObject { ["objective"] = "Story/" + PathOf(before.Key), ["showOnCompleted"] = true }),
             },
             ["children"] = new JsonArray(arrival),

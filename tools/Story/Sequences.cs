@@ -97,7 +97,9 @@ public sealed class Sequences : IStoryKind
                 // They rise from what is being looked at.
                 children.Add(new JsonObject
                 {
-                    ["name"] = values[0], ["ParticleSystem"] = new JsonObject { ["effect"] = $"Effects/{char.ToUpperInvariant(values[0][0])}{values[0][1..]}" }, ["ParticleSystemStarter"] = new JsonObject(),
+                    ["name"] = values[0],
+                    ["ParticleSystem"] = new JsonObject { ["effect"] = $"Effects/{char.ToUpperInvariant(values[0][0])}{values[0][1..]}" },
+                    ["ParticleSystemStarter"] = new JsonObject(),
                 });
                 actions.Add(Step("TeleportAction", ("object", "#" + values[0]), ("destination", scenery)));
             }
@@ -113,7 +115,11 @@ public sealed class Sequences : IStoryKind
             ["AudioSource"] = new JsonObject(),
             ["ActionSequenceStarter"] = new JsonObject
             {
-                ["tag"] = sequence.Key, ["hideUI"] = true, ["allowSkip"] = sequence.One("then") == null, ["onStart"] = true, ["actions"] = actions,
+                ["tag"] = sequence.Key,
+                ["hideUI"] = true,
+                ["allowSkip"] = sequence.One("then") == null,
+                ["onStart"] = true,
+                ["actions"] = actions,
             },
         };
         if (sequence.One("then") is { } action && Deeds.Act(action, sequence, book) is { } effect)

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json.Nodes;
 using System.Text.RegularExpressions;
 
@@ -141,10 +142,10 @@ public sealed partial class StoryBook
         var markup = _japanese.Write(japanese, record);
         if (!_japaneseKeys.TryGetValue(markup, out var key))
         {
-            var number = _japaneseTexts.Rows.Keys.Where(known => MadeKey().IsMatch(known)).Select(known => int.Parse(known[1..])).DefaultIfEmpty().Max() + 1;
-            var index = _japaneseTexts.Rows.Values.Max(row => int.Parse(row["Index"])) + 1;
+            var number = _japaneseTexts.Rows.Keys.Where(known => MadeKey().IsMatch(known)).Select(known => int.Parse(known[1..], CultureInfo.InvariantCulture)).DefaultIfEmpty().Max() + 1;
+            var index = _japaneseTexts.Rows.Values.Max(row => int.Parse(row["Index"], CultureInfo.InvariantCulture)) + 1;
             _japaneseKeys[markup] = key = $"s{number:000}";
-            _japaneseTexts.Rows[key] = new() { ["Key"] = key, ["Content"] = markup, ["Index"] = index.ToString(), ["Note_en"] = "", ["Note_fr"] = "" };
+            _japaneseTexts.Rows[key] = new() { ["Key"] = key, ["Content"] = markup, ["Index"] = index.ToString(CultureInfo.InvariantCulture), ["Note_en"] = "", ["Note_fr"] = "" };
         }
 
         _usedJapaneseKeys.Add(key);

@@ -34,7 +34,9 @@ public sealed class Tutorials : IStoryKind
 
         var step = new JsonObject
         {
-            ["character"] = "Tutorials/Speakers/" + speaker, ["dialogueBoxPosition"] = place, ["buttonKey"] = "Tutorials/Buttons/" + button,
+            ["character"] = "Tutorials/Speakers/" + speaker,
+            ["dialogueBoxPosition"] = place,
+            ["buttonKey"] = "Tutorials/Buttons/" + button,
         };
         if (more is ["highlight", var element])
             step["highlightedElementKey"] = "Tutorials/Elements/" + element;

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json.Nodes;
 
 namespace Tools.Story;
@@ -64,7 +65,10 @@ public sealed class Ways : IStoryKind
             {
                 ["ObjectSwitcherAccordingToObjectiveCompletion"] = new JsonObject
                 {
-                    ["questSavedData"] = "Saves/Quests", ["objective"] = "Story/" + Quests.PathOf(key), ["notCompletedObject"] = "#Closed", ["completedObject"] = "#Open",
+                    ["questSavedData"] = "Saves/Quests",
+                    ["objective"] = "Story/" + Quests.PathOf(key),
+                    ["notCompletedObject"] = "#Closed",
+                    ["completedObject"] = "#Open",
                 },
                 ["children"] = new JsonArray(closed, open),
             });
@@ -75,7 +79,9 @@ public sealed class Ways : IStoryKind
     {
         var described = new JsonObject
         {
-            ["name"] = name, ["use"] = "World/Door", ["TriggerOnWalkerWithTagEnter2D"] = new JsonObject { ["directionConstrain"] = door.Properties["facing"] },
+            ["name"] = name,
+            ["use"] = "World/Door",
+            ["TriggerOnWalkerWithTagEnter2D"] = new JsonObject { ["directionConstrain"] = door.Properties["facing"] },
         };
         foreach (var (type, values) in effect ?? [])
             described[type] = values?.DeepClone();
@@ -131,7 +137,10 @@ public sealed class Ways : IStoryKind
     {
         var teleporter = new JsonObject
         {
-            ["destinationScene"] = destination, ["spawnPoint"] = "Travel/SpawnPoint", ["saveData"] = "Travel/CurrentScene", ["loadingType"] = covering,
+            ["destinationScene"] = destination,
+            ["spawnPoint"] = "Travel/SpawnPoint",
+            ["saveData"] = "Travel/CurrentScene",
+            ["loadingType"] = covering,
         };
         if (spawn != null)
             teleporter["destinationSpawnPoint"] = Arrival(spawn, book);
@@ -139,5 +148,5 @@ public sealed class Ways : IStoryKind
     }
 
     private static string Arrival(string spawn, StoryBook book) =>
-        spawn == "1" ? FirstPlace : book.AddAsset("Arrivals/" + spawn, "SpawnPoint", new() { ["spawnPoint"] = int.Parse(spawn) });
+        spawn == "1" ? FirstPlace : book.AddAsset("Arrivals/" + spawn, "SpawnPoint", new() { ["spawnPoint"] = int.Parse(spawn, CultureInfo.InvariantCulture) });
 }

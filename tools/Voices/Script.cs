@@ -52,7 +52,7 @@ internal static partial class Script
     {
         var nodes = Directory.GetFiles(Path.Combine(Assets.Root, "Story", "Script"), "*.txt")
             .SelectMany(File.ReadLines)
-            .Where(static line => line.StartsWith("node "))
+            .Where(static line => line.StartsWith("node ", StringComparison.Ordinal))
             .Select(static line => line.Split(' '))
             .ToDictionary(static words => words[1], static words => words[2]);
         var speakers = new Dictionary<string, string>();

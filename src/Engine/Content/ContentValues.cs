@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Globalization;
 using System.Reflection;
 
 namespace Engine2D;
@@ -84,7 +85,7 @@ internal static class ContentValues
     {
         var name = value.AsText();
         return name.Length > 0 && char.IsLetter(name[0]) && !name.Contains(',') && Enum.TryParse(type, name, ignoreCase: true, out var found)
-            ? Convert.ToInt64(found)
+            ? Convert.ToInt64(found, CultureInfo.InvariantCulture)
             : throw value.Error($"{type.Name} has no \"{name}\"{Spelling.Suggest(name, Enum.GetNames(type))}");
     }
 

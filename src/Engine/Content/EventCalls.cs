@@ -83,6 +83,6 @@ public sealed class EventCalls
     /// <summary>Setting a property counts as a method with its name.</summary>
     private static IEnumerable<(object Target, string Name, MethodInfo Method)> Methods(object target) =>
         from method in target.GetType().GetMethods(BindingFlags.Instance | BindingFlags.Public)
-        where !method.IsGenericMethod && (!method.IsSpecialName || method.Name.StartsWith("set_"))
+        where !method.IsGenericMethod && (!method.IsSpecialName || method.Name.StartsWith("set_", StringComparison.Ordinal))
         select (target, method.IsSpecialName ? method.Name[4..] : method.Name, method);
 }

@@ -43,7 +43,7 @@ public sealed class SpriteSheet(Texture texture)
 
     internal static IEnumerable<string> AllSpritePaths() =>
         from sheet in ContentFolder.Paths(".sprites")
-        where sheet.StartsWith(Folder)
+        where sheet.StartsWith(Folder, StringComparison.Ordinal)
         from sprite in Assets.Load<SpriteSheet>(sheet).Sprites
         select $"{sheet[Folder.Length..]}/{sprite.Name}";
 

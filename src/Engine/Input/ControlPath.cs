@@ -11,8 +11,17 @@ public static partial class ControlPath
 {
     private static readonly Dictionary<string, string> Signs = new()
     {
-        ["semicolon"] = ";", ["equal"] = "=", ["comma"] = ",", ["minus"] = "-", ["period"] = ".", ["slash"] = "/", ["backquote"] = "`",
-        ["leftBracket"] = "[", ["backslash"] = "\\", ["rightBracket"] = "]", ["quote"] = "'",
+        ["semicolon"] = ";",
+        ["equal"] = "=",
+        ["comma"] = ",",
+        ["minus"] = "-",
+        ["period"] = ".",
+        ["slash"] = "/",
+        ["backquote"] = "`",
+        ["leftBracket"] = "[",
+        ["backslash"] = "\\",
+        ["rightBracket"] = "]",
+        ["quote"] = "'",
     };
 
     private static readonly Dictionary<string, string> XboxButtons = new() { ["south"] = "A", ["east"] = "B", ["west"] = "X", ["north"] = "Y" };
@@ -34,7 +43,7 @@ public static partial class ControlPath
     /// <summary>True when the path names the control, its stick or its whole device.</summary>
     public static bool Matches(string path, InputControl control) =>
         DeviceOf(path) == control.Device.Kind
-        && (ControlOf(path) is "" || ControlOf(path) == control.Name || control.Name.StartsWith(ControlOf(path) + "/"));
+        && (ControlOf(path) is "" || ControlOf(path) == control.Name || control.Name.StartsWith(ControlOf(path) + "/", StringComparison.Ordinal));
 
     /// <summary>What the player reads on the device at hand, without the device's own name.</summary>
     public static string DisplayName(string path) => DisplayName(path, Input.Gamepad);

@@ -21,7 +21,7 @@ public abstract class TypingSlipHelpView : WidgetWithContent
     protected virtual string? GetHelp(string typed, string answer, int slip)
     {
         var keys = "n" + typed[slip].ToString().GetRomanji();
-        return slip > 0 && answer[slip - 1] is 'ん' or 'ン' && answer[slip..].GetRomanji().StartsWith(keys)
+        return slip > 0 && answer[slip - 1] is 'ん' or 'ン' && answer[slip..].GetRomanji().StartsWith(keys, StringComparison.Ordinal)
             ? new LocalizedString(MissingN).Replace("#KEYS", string.Join(' ', keys.AsEnumerable()))
             : null;
     }

@@ -6,7 +6,10 @@ public sealed class ImageMesh : InterfaceTest
 
     private static readonly Sprite Frame = new()
     {
-        Name = "frame", Texture = Sheet, Source = new Rectangle(8, 8, 16, 16), Slice = new Slice(4, 4, 4, 6),
+        Name = "frame",
+        Texture = Sheet,
+        Source = new Rectangle(8, 8, 16, 16),
+        Slice = new Slice(4, 4, 4, 6),
     };
 
     private static readonly Sprite Plain = new() { Name = "plain", Texture = Sheet, Source = new Rectangle(0, 0, 16, 8) };

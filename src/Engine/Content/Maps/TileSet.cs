@@ -7,7 +7,7 @@ internal sealed class TileSet
 
     public TileKind? Find(int number) => _kinds.GetValueOrDefault(number);
 
-    public TileKind? FindNamed(string ending) => _kinds.Values.FirstOrDefault(kind => kind.SpritePath.EndsWith(ending));
+    public TileKind? FindNamed(string ending) => _kinds.Values.FirstOrDefault(kind => kind.SpritePath.EndsWith(ending, StringComparison.Ordinal));
 
     /// <summary>Finds the sprites of all tiles, so that a wrong name is noticed.</summary>
     public void Check()

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text;
 using Tools;
 
@@ -67,7 +68,7 @@ public sealed class DevConsoleLogDisplayer : Component
             LogLevel.Warning => WarningColor,
             _ => Color.White,
         };
-        _sb.Append($"{MessageStart}{color.R:X2}{color.G:X2}{color.B:X2}>{message}</color>\n");
+        _sb.Append(CultureInfo.InvariantCulture, $"{MessageStart}{color.R:X2}{color.G:X2}{color.B:X2}>{message}</color>\n");
         _hasChanged = true;
     }
 }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Tarnwick;
 
 namespace Japanese;
@@ -177,7 +178,7 @@ public static class JapaneseConstants
     private static (Dictionary<string, string>, Dictionary<string, int>) RomanjiAndStrokes(string text)
     {
         var rows = TableText.Rows(text, 3).ToArray();
-        return (rows.ToDictionary(row => row[0], row => row[1]), rows.ToDictionary(row => row[0], row => int.Parse(row[2])));
+        return (rows.ToDictionary(row => row[0], row => row[1]), rows.ToDictionary(row => row[0], row => int.Parse(row[2], CultureInfo.InvariantCulture)));
     }
 
     private const string HiraganaRows = """

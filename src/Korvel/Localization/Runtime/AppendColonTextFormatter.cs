@@ -8,5 +8,5 @@ public sealed class AppendColonTextFormatter : TextFormatter
     [Authored] private LanguageVariable _currentLanguage = null!;
 
     public override string ProcessString(string text) =>
-        text + (_currentLanguage.Value?.CultureName.StartsWith("fr-") == true ? " :" : ":");
+        text + (_currentLanguage.Value?.CultureName.StartsWith("fr-", StringComparison.Ordinal) == true ? " :" : ":");
 }

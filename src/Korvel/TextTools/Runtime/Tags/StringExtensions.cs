@@ -32,7 +32,7 @@ public static class StringExtensions
     /// <summary>Holds up to the next such tag, because there is none that ends it.</summary>
     public static string Alpha(this string text, float prc) => $"<alpha=#{ConvertAlphaToHexidecimal(prc)}>{text}";
 
-    public static string ConvertAlphaToHexidecimal(float alpha) => ((byte)(int)(alpha * 255)).ToString("X2");
+    public static string ConvertAlphaToHexidecimal(float alpha) => ((byte)(int)(alpha * 255)).ToString("X2", CultureInfo.InvariantCulture);
 
     public static string Color(this string text, Color color) => $"<color=#{color.ToHex()}>{text}</color>";
 

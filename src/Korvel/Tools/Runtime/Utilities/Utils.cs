@@ -55,7 +55,7 @@ public static partial class Utils
     /// <summary>Lines that are neither blank nor only a comment.</summary>
     public static int CountLinesOfCode(string filePath) => File.ReadLines(filePath)
         .Select(line => line.Trim())
-        .Count(line => line.Length > 0 && !line.StartsWith("//") && !line.StartsWith("/*"));
+        .Count(line => line.Length > 0 && !line.StartsWith("//", StringComparison.Ordinal) && !line.StartsWith("/*", StringComparison.Ordinal));
 
     public static int CountLinesOfCodeInFolder(string folderPath, string extension) =>
         Directory.EnumerateFiles(folderPath, $"*.{extension}", SearchOption.AllDirectories).Sum(CountLinesOfCode);

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Tools;
 
 /// <summary>One sprite for each mastery level.</summary>
@@ -22,7 +24,7 @@ public sealed class NumbersAndSpriteMappingData : DataAsset
         var sprites = new List<Sprite>();
         if (number < 0)
             sprites.Add(_minusSprite);
-        foreach (var digit in Math.Abs((long)number).ToString())
+        foreach (var digit in Math.Abs((long)number).ToString(CultureInfo.InvariantCulture))
             sprites.Add(_numbers[digit - '0'].Sprite);
         return sprites;
     }

@@ -36,7 +36,8 @@ public sealed class WordFromMeaningWithoutExempleMultipleChoiceQuestion : WordQu
         : base(
             new TextQuestionStatement(entry.Meaning.WithStyle(TextStyle.TestElementHighlight)),
             new MultipleChoiceAnswer(GetChoices(nAnswers, entry, all, unlockedKanji), entry.Word),
-            entry, entry) { }
+            entry, entry)
+    { }
 
     public override string DescriptionKey => TestDescriptions.SelectWord;
 
