@@ -1,6 +1,3 @@
-/// <summary>What a question tests, for example a word.</summary>
-public interface ITestTopic;
-
 /// <summary>What a question shows to the player.</summary>
 public interface IQuestion;
 

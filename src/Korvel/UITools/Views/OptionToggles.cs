@@ -23,29 +23,3 @@ public sealed class PauseOnUnfocusOptionToggle() : OptionToggle(AccessibilityOpt
 public sealed class ScreenShakeDisableOptionToggle() : OptionToggle(AccessibilityOptions.Instance.ScreenShakeDisabled);
 
 public sealed class WindowedModeOptionToggle() : OptionToggle(DisplayOptions.Instance.WindowedMode);
-
-/// <summary>Shows and changes an option that is a number.</summary>
-public abstract class OptionSlider(FloatOption option) : ReactiveSlider
-{
-    protected override ReadOnlyReactiveValue<float> ReactiveProperty => option.Property;
-
-    protected override void SetValue(float value) => option.Value = value;
-}
-
-public sealed class BrightnessOptionSlider() : OptionSlider(DisplayOptions.Instance.Brightness);
-
-public sealed class ScrollSensitivityOptionSlider() : OptionSlider(UIOptions.Instance.ScrollSensitivity);
-
-/// <summary>Darkens everything behind it as the player likes it.</summary>
-public sealed class BrightnessCanvasView : Component
-{
-    private const float MinOpacity = 0.7f;
-
-    protected override void OnStarted()
-    {
-        var canvasGroup = this.Get<CanvasGroup>()!;
-        DisplayOptions.Instance.Brightness.Property
-            .Subscribe(brightness => canvasGroup.Alpha = MinOpacity - MinOpacity * Math.Clamp(brightness, 0, 1))
-            .AddTo(this);
-    }
-}

@@ -1,0 +1,80 @@
+using InputSystemTools;
+using Popups;
+using TextTools;
+using Tools;
+using UITools;
+
+namespace InputTools;
+
+/// <summary>Waits for the control that the player presses next, and gives it to the action above.</summary>
+public sealed class ControlSimpleRebindButton : BasicButton
+{
+    [Authored] private CurrentBindingDataHolder _bindingData = null!;
+    [Authored] private ControlBindingSaveDataHolder _saveData = null!;
+    [Authored] private InputAction _cancelAction = null!;
+    [Authored] private InputActionDataList _allActions = null!;
+
+    /// <summary>Whether the player can get out by going back; otherwise that control is only refused.</summary>
+    [Authored] private bool _cancelProcessOnCancelAction;
+
+    private readonly SerialDisposable _operation = new();
+    private InputActionData _action = null!;
+    private BindingGroupData _bindingGroup = null!;
+    private bool _isWaiting, _actionWasEnabled;
+
+    public override void ClickAction()
+    {
+        _actionWasEnabled = _action.Action.IsEnabled;
+        _action.Action.Disable();
+        _bindingData.SetCurrentAction(_action, _bindingGroup);
+        _isWaiting = true;
+        _operation.Disposable = Rebinding
+            .Listen(_action.Action, _bindingGroup.BindingGroup, _bindingGroup.MatchPath, Judge)
+            .Subscribe(_ => Take(), _ => Finish());
+    }
+
+    protected override void OnCreated()
+    {
+        _action = this.GetAbove<InputActionHolder>()!.ActionData;
+        _bindingGroup = this.GetAbove<BindingGroupDataContainer>()!.GetBindingGroup();
+        _operation.AddTo(this);
+        _bindingData.CurrentAction.Where(static action => action == null).Subscribe(_ => Finish()).AddTo(this);
+    }
+
+    protected override void OnDisabled() => Finish();
+
+    private CandidateAnswer Judge(InputControl control)
+    {
+        if (_cancelAction.Controls.Contains(control))
+            return _cancelProcessOnCancelAction ? CandidateAnswer.Cancel : CandidateAnswer.Refuse;
+        if (FindConflict(control) is not { } conflict)
+            return CandidateAnswer.Take;
+
+        _bindingData.NotifyConflictError(conflict, control);
+        return CandidateAnswer.Refuse;
+    }
+
+    /// <summary>Another action that has the control and is needed at the same time.</summary>
+    private InputActionData? FindConflict(InputControl control) => Array.Find(_allActions.Value, other =>
+        other != _action
+        && other.BindingGroups.Any(_action.BindingGroups.Contains)
+        && other.Action.Controls.Any(used => used == control || used.Directions.Contains(control)));
+
+    private void Take()
+    {
+        _bindingData.FinishBinding();
+        _saveData.Save(_action.Action);
+    }
+
+    private void Finish()
+    {
+        if (!_isWaiting)
+            return;
+
+        _isWaiting = false;
+        _operation.Disposable = null;
+        _bindingData.FinishBinding();
+        if (_actionWasEnabled)
+            _action.Action.Enable();
+    }
+}

@@ -1,0 +1,28 @@
+using InputSystemTools;
+using Popups;
+using TextTools;
+using Tools;
+using UITools;
+
+namespace InputTools;
+
+/// <summary>Gives all actions the controls that the game came with, once the player has confirmed it.</summary>
+public sealed class ResetAllActionsBindingButton : BasicButton
+{
+    [Authored] private ControlBindingSaveDataHolder _saveData = null!;
+    [Authored] private PopupBlueprint _confirmationPopup = null!;
+    [Authored] private GameText _confirmationText = null!;
+    [Authored] private GameText _cancel = null!;
+    [Authored] private GameText _yes = null!;
+    [Authored] private Sprite? _warningImage;
+
+    public override void ClickAction() => PopupManager.Instance.Create(_confirmationPopup)
+        .SetDescription(_confirmationText)
+        .SetImage(_warningImage)
+        .SetConfirmationButtonText(_yes)
+        .SetCancelButtonText(_cancel)
+        .SetConfirmAction(ResetAll)
+        .Show();
+
+    public void ResetAll() => _saveData.ResetAllToDefault();
+}

@@ -1,0 +1,14 @@
+using Tools;
+
+namespace Tools2D;
+
+/// <summary>Has a character look another way.</summary>
+public sealed class DirectionSwitcher : Component, ITriggerable
+{
+    [Authored] private DirectionDataContainer? _directionData;
+    [Authored] private Direction2D _newDirection;
+
+    public void Trigger(SceneObject? source = null) => _directionData?.SetDirection(_newDirection);
+
+    public bool HasNoEffect() => !_directionData.Exists();
+}

@@ -1,0 +1,16 @@
+using Tools;
+
+namespace UITools;
+
+// Buttons that do one fixed thing.
+
+public sealed class BoolDataSetterButton : BasicButton
+{
+    [Authored] private bool _value;
+
+    private ReactiveBoolDataContainer _data = null!;
+
+    public override void ClickAction() => _data.SetValue(_value);
+
+    protected override void OnCreated() => _data = this.GetAbove<ReactiveBoolDataContainer>()!;
+}

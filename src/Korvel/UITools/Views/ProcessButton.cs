@@ -1,0 +1,17 @@
+using Tools;
+
+namespace UITools;
+
+// Buttons that do one fixed thing.
+
+/// <summary>Starts the process above it, whenever that is possible.</summary>
+public sealed class ProcessButton : BasicButton
+{
+    private IProcessor _data = null!;
+
+    public override void ClickAction() => _data.Process();
+
+    protected override void OnCreated() => _data = this.GetAbove<IProcessor>()!;
+
+    protected override void OnEnabled() => _data.IsProcessAvailable.Subscribe(Enable).AddToEnabled(this);
+}

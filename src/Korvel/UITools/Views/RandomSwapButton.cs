@@ -1,0 +1,24 @@
+using Tools;
+
+namespace UITools;
+
+// Buttons that do one fixed thing.
+
+/// <summary>Shuffles the objects among which it stands.</summary>
+public sealed class RandomSwapButton : BasicButton
+{
+    [Authored] private bool _exceptSelf = true;
+    [Authored] private bool _disable;
+
+    public override void ClickAction()
+    {
+        if (_disable)
+            return;
+
+        var randomizer = this.GetAbove<ChildrenOrderRandomizer>()!;
+        if (_exceptSelf)
+            randomizer.RandomizeExcept(Object);
+        else
+            randomizer.Randomize();
+    }
+}

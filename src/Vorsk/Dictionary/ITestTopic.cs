@@ -1,0 +1,2 @@
+/// <summary>What a question tests, for example a word.</summary>
+public interface ITestTopic;

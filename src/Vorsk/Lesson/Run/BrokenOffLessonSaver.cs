@@ -1,0 +1,15 @@
+using Audio;
+using Japanese;
+
+/// <summary>Remembers how far the player got when the game ends in the middle of a lesson.</summary>
+public sealed class BrokenOffLessonSaver : Component
+{
+    [Authored] private LessonsSavedDataHolder _lessonSavedData = null!;
+
+    protected override void OnDisabled()
+    {
+        var data = this.Get<LessonDataContainer>()!;
+        if (data is { CurrentLessonState.Value: not LessonState.NotStarted, ExerciceSequence: { } exercices } && !exercices.IsFinished())
+            _lessonSavedData.SaveLessonProgress(data.LessonData, exercices);
+    }
+}

@@ -1,0 +1,20 @@
+using Audio;
+using Japanese;
+
+/// <summary>Knows the kana that the player meets first with the current word; none when there is no word.</summary>
+public sealed class LessonNewKanaDataContainer : Component
+{
+    [Authored] private WordsSavedDataHolder _wordSavedData = null!;
+
+    private readonly ReactiveValue<List<Kana>?> _newKanaProperty = new();
+
+    public ReadOnlyReactiveValue<List<Kana>?> NewKanaProperty => _newKanaProperty;
+
+    protected override void OnStarted() => this.GetAbove<LessonDataContainer>()!.CurrentTopic
+        .Subscribe(topic => _newKanaProperty.Value = GetNewKanaFromCurrentEntry(topic))
+        .AddTo(this);
+
+    private List<Kana>? GetNewKanaFromCurrentEntry(ILessonTopic? topic) => topic is DictionaryEntry entry
+        ? [.. entry.GetUniqueKanaList().Where(kana => !_wordSavedData.IsKanaUnlocked(kana)).Select(Kana.FromString)]
+        : null;
+}

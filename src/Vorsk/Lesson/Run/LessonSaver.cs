@@ -1,0 +1,18 @@
+using Audio;
+using Japanese;
+
+/// <summary>Remembers how far the player got when a lesson ends.</summary>
+public sealed class LessonSaver : Component
+{
+    [Authored] private LessonsSavedDataHolder _lessonSavedData = null!;
+
+    protected override void OnStarted()
+    {
+        var data = this.Get<LessonDataContainer>()!;
+        LessonsEvents.Instance.OnLessonFinished
+            .Select(end => (end.Lesson, Exercices: data.ExerciceSequence!))
+            .DelayFrames(2)
+            .Subscribe(end => _lessonSavedData.SaveLessonProgress(end.Lesson, end.Exercices))
+            .AddTo(this);
+    }
+}

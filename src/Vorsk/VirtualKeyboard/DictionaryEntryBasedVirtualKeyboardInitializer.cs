@@ -1,0 +1,16 @@
+using Audio;
+using TextTools;
+using Tools;
+using UITools;
+
+// What shows the word that the nearest container above holds, or acts on it.
+
+/// <summary>Prepares the kana keyboard on its object for the reading of each word.</summary>
+public sealed class DictionaryEntryBasedVirtualKeyboardInitializer : Component
+{
+    protected override void OnCreated()
+    {
+        var keyboard = this.Get<VirtualKanaKeyboardKeysInitialiser>()!;
+        this.GetAbove<DictionaryEntryDataContainer>()!.Property.WhereNotNull().Subscribe(entry => keyboard.Init(entry.Reading)).AddTo(this);
+    }
+}
