@@ -30,7 +30,7 @@ public sealed class ChoosingControls : TitleTest
     {
         StartGame();
         ClickOn("Options");
-        ClickOn("Keys");
+        ClickOn("Controls");
     }
 
     [Fact]
@@ -101,7 +101,7 @@ public sealed class ChoosingControls : TitleTest
         Tap(gamepad.South);
         Seconds(3);
         SavePicture("options with a gamepad");
-        ClickOn("Keys");
+        ClickOn("Controls");
         ClickOnCell();
         Press(Key.V);
         SavePicture("choosing a control");

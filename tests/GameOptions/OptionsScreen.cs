@@ -44,9 +44,9 @@ public sealed class OptionsScreen : TitleTest
         Assert.True(slider.Value > volume);
 
         NextTab();
-        Go(Key.Right, Key.Down, Key.Down);
+        Go(Key.Right, Key.Down, Key.Down, Key.Down, Key.Down, Key.Up);
         Confirm();
-        Assert.True(AccessibilityOptions.Instance.ScreenShakeDisabled.Value);
+        Assert.False(RenderingTools.LightOptions.Instance.LightsEnabled.Value);
 
         NextTab();
         Go(Key.Right, Key.Up, Key.Up, Key.Up);
@@ -89,7 +89,7 @@ public sealed class OptionsScreen : TitleTest
     public void It_can_be_looked_at()
     {
         OpenPage("Sound");
-        foreach (var tab in (string[])["Sound", "Picture", "Text", "Study", "Keys"])
+        foreach (var tab in (string[])["Sound", "Display", "Text", "Study", "Controls", "Comfort", "Online"])
         {
             ClickOn(tab);
             SavePicture("options, " + tab);

@@ -10,6 +10,14 @@ public abstract class ToggleSwitcher : Component
     protected abstract void Show(bool isOn);
 }
 
+/// <summary>Shows an object while the toggle is on.</summary>
+public sealed class ShownByToggle : ToggleSwitcher
+{
+    [Authored] private SceneObject _object = null!;
+
+    protected override void Show(bool isOn) => _object.SetActive(isOn);
+}
+
 public sealed class ToggleColorSwitcher : ToggleSwitcher
 {
     [Authored] private GameColor _enableColor = null!;
