@@ -1,0 +1,44 @@
+using System.Globalization;
+using UITools;
+
+namespace Badges;
+
+/// <summary>The bubble of a badge, with its count in the label below it.</summary>
+public sealed class BadgeView : WidgetWithContent
+{
+    [Authored] private BadgeData _badgeDataHolder = null!;
+    [Authored] private bool _showText = true;
+
+    private Label? _text;
+
+    protected override void OnCreated() => _text = this.GetBelow<Label>(includeInactive: true);
+
+    protected override void OnStarted() => _badgeDataHolder.VisibleCount.Subscribe(ShowCount).AddTo(this);
+
+    private void ShowCount(int count)
+    {
+        Show(count != 0);
+        if (count == 0 || _text == null)
+            return;
+
+        var max = _badgeDataHolder.MaxValue;
+        _text.Text = !_showText ? "" : count <= max ? count.ToString(CultureInfo.InvariantCulture) : $"{max}+";
+    }
+}
+
+/// <summary>Takes a badge away when its button is clicked.</summary>
+public sealed class BadgeReseterButton : BasicButton
+{
+    [Authored] private BadgeWithEditableValueData _badge = null!;
+
+    public override void ClickAction() => _badge.SetValue(0, forceNotify: false);
+}
+
+public sealed class BadgeVisibilityOptionToggle : ReactiveToggle
+{
+    [Authored] private BadgeData _badge = null!;
+
+    protected override ReadOnlyReactiveValue<bool> EnableProperty => BadgeOptions.Instance.GetBadgeVisibility(_badge.Key);
+
+    protected override void SetEnabled(bool isEnabled) => BadgeOptions.Instance.SetBadgeVisibility(_badge.Key, isEnabled);
+}
