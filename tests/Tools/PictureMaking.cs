@@ -58,7 +58,7 @@ public sealed class PictureMaking : IDisposable
         File.WriteAllText(path, text);
     }
 
-    private static string ContentFolder()
+    internal static string ContentFolder()
     {
         var folder = new DirectoryInfo(AppContext.BaseDirectory);
         while (!Directory.Exists(Path.Combine(folder.FullName, "content")))

@@ -2,6 +2,9 @@
 import glob, os
 import xml.etree.ElementTree as ET
 
+CONTENT = os.path.normpath(os.path.join(os.path.dirname(os.path.abspath(__file__)), '..', '..', 'content'))
+MAPS = os.path.join(CONTENT, 'Maps')
+
 
 class Tile:
     """A sprite of a tileset. `solid` and `deck` are rectangles (left, top, width, height) inside the sprite."""
@@ -10,7 +13,7 @@ class Tile:
         self.name = element.get('type')
         self.picture = os.path.normpath(os.path.join(folder, element.find('image').get('source')))
         self.x, self.y, self.width, self.height = map(number, ('x', 'y', 'width', 'height'))
-        self.shadow = properties(element).get('shadow')
+        self.shadow, self.shines = properties(element).get('shadow'), properties(element).get('shines')
         self.solid, self.deck = [], []
         for o in element.iterfind('objectgroup/object'):
             getattr(self, o.get('type')).append(tuple(int(o.get(k)) for k in ('x', 'y', 'width', 'height')))
@@ -104,4 +107,4 @@ def read_tileset(path):
     return known[path]
 
 
-def all_maps(folder): return [Map(path) for path in sorted(glob.glob(os.path.join(folder, '*.tmx')))]
+def map_paths(): return sorted(glob.glob(os.path.join(MAPS, '*.tmx')))

@@ -6,36 +6,20 @@
 ground.tsx holds the 16 x 16 ground tiles and the corner tiles of edges (with terrain brushes for the editor), sprites.tsx
 everything that stands, lies or hangs. A tile has its sprite's name as class, its ground shadow, the solid footprint as collision
 shape ("deck" where people walk over water) and its frames; lit windows shine at night. A sheet takes part when footprints/ has
-notes of its name. ids.tsv keeps every id for ever: new sprites get new numbers.
+notes of its name: below "solid" and "deck" they list rectangles, below "frames" a sprite without its number, the milliseconds of
+one frame and the order of the frames. ids.tsv keeps every id for ever: a new sprite takes the next free number of a range that belongs to
+its sheet, so that sprites added to different sheets on two branches don't share a number.
 """
-import fnmatch, glob, os, re, sys
+import fnmatch, glob, os, re
 from xml.sax.saxutils import quoteattr
+import tiled
 
 HERE = os.path.dirname(os.path.abspath(__file__))
-ART = os.path.join(HERE, '..', '..', 'content', 'Sprites')
-OUT = os.path.join(HERE, '..', '..', 'content', 'Maps', 'Tilesets')
+ART = os.path.join(tiled.CONTENT, 'Sprites')
+RANGE = 1000    # numbers for each sheet of sprites.tsx
 
 GROUND = ['ground', 'ground_edges', 'ground_places', 'ground_places_edges']
 OLDER = ['nature', 'town', 'interior', 'buildings', 'building_kit']       # their footprints lie in footprints/
-
-# frames: sprite without its number, milliseconds for one frame, order of the frames
-MOTION = '''
-ground/water 333 0 1 2 3            ground_places/pond 333 0 1 2 3      ground_places/canal 333 0 1 2 3
-ground_places/waterfall 166 0 1 2 3 ground_places/grass_wind 333 0 1 2 3
-airport/baggage_belt 125 0 1 2 3    canal_town/willow 333 0 1 2 3       fields/rain 100 0 1 2
-fields/puddle 250 0 1 2 3           fish_market/grill 250 0 1 2 3       garden/reeds 333 0 1 2 3
-garden/koi_red 400 0 1              garden/koi_white 400 0 1            garden/koi_gold 400 0 1
-garden/snow_lantern_lit 166 0 1 0 2 garden/stone_lantern_lit 166 0 1 0 2 garden/paper_light 166 0 1 0 2
-garden/water_knocker 400 0 0 0 1 2 3 garden/crane 900 0 0 0 1           harbour/gull_fly 250 0 1
-harbour/gull 900 0 0 1              mie/river_bell 500 0 1              nara/petal_fall 250 0 1 2 3
-night_platform/star 250 0 1 2 3     night_platform/star_lamp 500 0 1    noodle_house/pot 250 0 1 2 3
-noodle_house/stove 250 0 1 2 3      pottery/kiln_mouth 125 0 1 2 3      pottery/wheel 125 0 1 2 3
-shrine/singing_pot 250 0 1 2 3      signs_doors/spin_right 250 0 1      signs_doors/spin_left 250 0 1
-signs_doors/spin_up 250 0 1         signs_doors/spin_down 250 0 1       signs_doors/spin_turn 250 0 1 2 3
-station/pigeon_grey 700 0 0 1       station/pigeon_white 700 0 0 1      station/pigeon_brown 700 0 0 1
-station/pigeon_dark 700 0 0 1       station/pigeon_fat 700 0 0 1        tottori/hot_spring 333 0 1 2 3
-'''
-MOTION = {m[0]: (m[1], m[2].split()) for m in re.findall(r'(\S+/\S+) (\d+) ((?:\d ?)+)', MOTION)}
 
 
 def sheet(name):
@@ -48,18 +32,21 @@ def sheet(name):
     return size, sprites
 
 
-def footprints():
-    """Solid and deck rectangles of every sprite: (kind, x, y, width, height) from the lower left corner."""
-    found = {}
+def notes(*kinds):
+    """The lines of footprints/ below one of these headings: heading, sprite with its sheet, numbers."""
     for path in sorted(glob.glob(os.path.join(HERE, 'footprints', '*.notes'))):
-        if path.endswith('shadows.notes'): continue
         name, kind = os.path.basename(path)[:-6], None
         for line in open(path, encoding='utf-8'):
             word = line.split()
             if line[0] not in ' #': kind = word[0] if word else kind
-            elif kind in ('solid', 'deck') and len(word) == 5:
-                key = word[0] if '/' in word[0] else name + '/' + word[0]
-                found.setdefault(key, []).append((kind, *map(int, word[1:])))
+            elif line[0] == ' ' and word and kind in kinds: yield kind, word[0] if '/' in word[0] else name + '/' + word[0], word[1:]
+
+
+def footprints():
+    """Solid and deck rectangles of every sprite: (kind, x, y, width, height) from the lower left corner."""
+    found = {}
+    for kind, sprite, box in notes('solid', 'deck'):
+        if len(box) == 4: found.setdefault(sprite, []).append((kind, *map(int, box)))
     return found
 
 
@@ -98,16 +85,22 @@ def terrain(tiles):
     return lines + [' </wangsets>']
 
 
-def write(tileset, sheets, ids, solid):
+def describe(tileset, sheets, ids):
+    """The text of a tileset. New sprites are added to `ids`."""
+    solid, motions = footprints(), {sprite: (time, frames) for _, sprite, (time, *frames) in notes('frames')}
     tiles, sizes, largest = {}, {}, [16, 16]
     for name in sheets:
         sizes[name], sprites = sheet(name)
         for sprite, *box in sprites:
             tiles[f'{name}/{sprite}'] = box
             largest = [max(largest[0], box[2]), max(largest[1], box[3])]
-    free = max([n for (t, _), n in ids.items() if t == tileset], default=-1) + 1
+    taken = {n for (t, _), n in ids.items() if t == tileset}
     for sprite in tiles:
-        if (tileset, sprite) not in ids: ids[tileset, sprite], free = free, free + 1
+        if (tileset, sprite) in ids: continue
+        free = 0 if tileset == 'ground' else RANGE * (1 + sheets.index(sprite.split('/')[0]))
+        while free in taken: free += 1
+        ids[tileset, sprite] = free
+        taken.add(free)
     number = {sprite: ids[tileset, sprite] for sprite in tiles}
     lines = ['<?xml version="1.0" encoding="UTF-8"?>',
              f'<tileset version="1.10" tiledversion="1.10.2" name="{tileset}" tilewidth="{largest[0]}" tileheight="{largest[1]}" '
@@ -124,23 +117,31 @@ def write(tileset, sheets, ids, solid):
                 lines.append(f'   <object id="{i}" type="{kind}" x="{left}" y="{height - bottom - h}" width="{w}" height="{h}"/>')
             lines.append('  </objectgroup>')
         motion, first = sprite.rpartition('_')[::2]
-        if motion in MOTION and first in MOTION[motion][1]:
+        if motion in motions and first in motions[motion][1]:
             # Another sprite than the first begins with itself, so that two pots side by side don't steam in step.
-            time, frames = MOTION[motion]
+            time, frames = motions[motion]
             frames = frames[frames.index(first):] + frames[:frames.index(first)]
             lines.append('  <animation>')
             lines += [f'   <frame tileid="{number[f"{motion}_{f}"]}" duration="{time}"/>' for f in frames]
             lines.append('  </animation>')
         lines.append(' </tile>')
     if tileset == 'ground': lines += terrain(number)
-    with open(os.path.join(OUT, tileset + '.tsx'), 'w', encoding='utf-8') as file: file.write('\n'.join(lines + ['</tileset>', '']))
-    print(f'{tileset}: {len(tiles)} tiles')
+    return '\n'.join(lines + ['</tileset>', ''])
 
 
-ids, solid = numbers(), footprints()
-places = sorted(set(os.path.basename(p)[:-6] for p in glob.glob(os.path.join(HERE, 'footprints', '*.notes'))) - {'decks', 'shadows'})
-write('ground', GROUND, ids, solid)
-write('sprites', OLDER + [name for name in places if name not in GROUND + OLDER], ids, solid)
-with open(os.path.join(HERE, 'ids.tsv'), 'w', encoding='utf-8') as file:
-    file.write('Tileset\tId\tSprite\n')
-    for (tileset, sprite), n in sorted(ids.items(), key=lambda item: (item[0][0], item[1])): file.write(f'{tileset}\t{n}\t{sprite}\n')
+def outdated():
+    """The files that differ from what the sheets and footprints say, each with its right text."""
+    ids = numbers()
+    places = sorted(set(os.path.basename(p)[:-6] for p in glob.glob(os.path.join(HERE, 'footprints', '*.notes'))) - {'decks', 'shadows'})
+    sets = {'ground': GROUND, 'sprites': OLDER + [name for name in places if name not in GROUND + OLDER]}
+    files = {os.path.join(tiled.MAPS, 'Tilesets', name + '.tsx'): describe(name, sheets, ids) for name, sheets in sets.items()}
+    rows = [f'{tileset}\t{n}\t{sprite}\n' for (tileset, sprite), n in sorted(ids.items(), key=lambda item: (item[0][0], item[1]))]
+    files[os.path.join(HERE, 'ids.tsv')] = 'Tileset\tId\tSprite\n' + ''.join(rows)
+    return {path: text for path, text in files.items() if not os.path.exists(path) or open(path, encoding='utf-8').read() != text}
+
+
+if __name__ == '__main__':
+    files = outdated()
+    for path, text in files.items():
+        with open(path, 'w', encoding='utf-8', newline='\n') as file: file.write(text)
+    print('\n'.join(files) or 'The tilesets are up to date.')
