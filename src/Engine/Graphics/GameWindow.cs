@@ -96,7 +96,7 @@ public sealed class GameWindow : Game
     {
         _painter.Draw(null);
         if (!_isShown)
-            Task.Run(GetReady);
+            Task.Run(AudioDevice.Open);
         _isShown = true;
     }
 
@@ -126,13 +126,6 @@ public sealed class GameWindow : Game
         while (!start.IsDone)
             Engine.Advance(0);
         return start;
-    }
-
-    /// <summary>What the first picture doesn't wait for.</summary>
-    private static void GetReady()
-    {
-        AudioDevice.Open();
-        Fonts.LoadAll();
     }
 
     private static void Refuse(string reason)

@@ -1,13 +1,20 @@
-using System.Numerics;
 using System.Runtime.InteropServices;
 using StbTrueTypeSharp;
 
 namespace Engine2D;
 
-/// <summary>Reads characters from a font file and brings their outlines to dots.</summary>
+/// <summary>Reads characters from a font file as dots or as smooth outlines.</summary>
 internal sealed unsafe class FontFile
 {
     private const int LargestWidth = 32;
+
+    /// <summary>In dots from the top of the cell. Japanese hangs below its base line; half a dot higher it lines up with the dotted letters.</summary>
+    private const float OutlineBaseLine = 14.5f;
+
+    /// <summary>Below 1, it darkens partly covered pixels, so that the thin strokes of small characters don't fade.</summary>
+    private const float InkGamma = 0.75f;
+
+    private static readonly byte[] Darkened = [.. Enumerable.Range(0, 256).Select(static value => (byte)MathF.Round(255 * MathF.Pow(value / 255f, InkGamma)))];
 
     private readonly StbTrueType.stbtt_fontinfo _font = new();
     private readonly float _scale;
@@ -27,7 +34,26 @@ internal sealed unsafe class FontFile
 
     public bool Has(int code) => StbTrueType.stbtt_FindGlyphIndex(_font, code) != 0;
 
-    public Glyph Read(int code)
+    public Glyph ReadOutline(int code)
+    {
+        var index = StbTrueType.stbtt_FindGlyphIndex(_font, code);
+        int advance, bearing;
+        StbTrueType.stbtt_GetGlyphHMetrics(_font, index, &advance, &bearing);
+        return new Glyph { Outline = (this, index), IsBlank = StbTrueType.stbtt_IsGlyphEmpty(_font, index) != 0, Advance = (int)MathF.Round(advance * _scale) };
+    }
+
+    /// <summary>The ink of a character whose cell has dots of so many pixels.</summary>
+    public GlyphInk DrawOutline(int index, float dot)
+    {
+        var ink = Rasterize(index, _scale * dot, 0, 0, (int)MathF.Round(OutlineBaseLine * dot));
+        foreach (ref var coverage in ink.Coverage.AsSpan())
+            coverage = Darkened[coverage];
+        return ink;
+    }
+
+    /// <param name="code">The character.</param>
+    /// <param name="change">Gives other rows than those of the font.</param>
+    public Glyph ReadDots(int code, Func<uint[], uint[]>? change = null)
     {
         var index = StbTrueType.stbtt_FindGlyphIndex(_font, code);
         int advance, bearing;
@@ -37,8 +63,9 @@ internal sealed unsafe class FontFile
 
         // Wide characters and digits keep their place in their cell, all others begin with their first dot.
         var left = isWide || isDigit ? MathF.Floor((bearing + 1) * _scale) : 0;
-        var rows = Rasterize(index, left - bearing * _scale);
-        var width = LargestWidth - BitOperations.LeadingZeroCount(rows.Aggregate((all, row) => all | row));
+        var rows = ToDots(Rasterize(index, _scale, left - bearing * _scale, _lowestDot, Glyph.Grid - 1));
+        rows = change?.Invoke(rows) ?? rows;
+        var width = DotRows.Width(rows);
         return new Glyph
         {
             Rows = rows,
@@ -47,27 +74,26 @@ internal sealed unsafe class FontFile
         };
     }
 
-    private uint[] Rasterize(int index, float shift)
+    private static uint[] ToDots(GlyphInk ink)
     {
-        int left, top, right, bottom;
-        StbTrueType.stbtt_GetGlyphBitmapBoxSubpixel(_font, index, _scale, _scale, shift, _lowestDot, &left, &top, &right, &bottom);
-        var (width, height) = (right - left, bottom - top);
         var rows = new uint[Glyph.Grid];
-        if (width <= 0 || height <= 0)
-            return rows;
-
-        var coverage = new byte[width * height];
-        fixed (byte* pixels = coverage)
-            StbTrueType.stbtt_MakeGlyphBitmapSubpixel(_font, pixels, width, height, width, _scale, _scale, shift, _lowestDot, index);
-
-        for (var i = 0; i < coverage.Length; i++)
-        {
-            var column = left + i % width;
-            var row = Glyph.Grid - 1 + top + i / width;
-            if (coverage[i] >= 128 && column is >= 0 and < LargestWidth && row is >= 0 and < Glyph.Grid)
-                rows[row] |= 1u << column;
-        }
+        for (var row = 0; row < Glyph.Grid; row++)
+            for (var column = 0; column < LargestWidth; column++)
+                if (ink[column - ink.Area.X, row - ink.Area.Y] >= 128)
+                    rows[row] |= 1u << column;
 
         return rows;
+    }
+
+    private GlyphInk Rasterize(int index, float scale, float shiftX, float shiftY, int baseLine)
+    {
+        int left, top, right, bottom;
+        StbTrueType.stbtt_GetGlyphBitmapBoxSubpixel(_font, index, scale, scale, shiftX, shiftY, &left, &top, &right, &bottom);
+        var (width, height) = (right - left, bottom - top);
+        var ink = new GlyphInk(new Rectangle(left, baseLine + top, width, height));
+        if (ink.Coverage.Length > 0)
+            fixed (byte* pixels = ink.Coverage)
+                StbTrueType.stbtt_MakeGlyphBitmapSubpixel(_font, pixels, width, height, width, scale, scale, shiftX, shiftY, index);
+        return ink;
     }
 }

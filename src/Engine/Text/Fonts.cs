@@ -1,13 +1,15 @@
 namespace Engine2D;
 
-/// <summary>The characters that texts can show. Each comes from the first font that has it.</summary>
+/// <summary>
+/// The characters that texts can show. Japanese has smooth outlines, because players must learn its true shapes; letters, digits
+/// and signs are dotted. What the dotted font lacks comes from the first smooth font that has it.
+/// </summary>
 public static class Fonts
 {
-    private static readonly List<Lazy<FontFile>> Files =
-    [
-        new(() => new FontFile(Own("DotGothic16.ttf"), -28)),
-        new(() => new FontFile(Own("VLGothic.ttf"))),
-    ];
+    private const string LongVowels = "āēīōūĀĒĪŌŪ", ShortVowels = "aeiouAEIOU";
+
+    private static readonly Lazy<FontFile> Dotted = new(() => new FontFile(Own("DotGothic16.ttf"), -28));
+    private static readonly List<Lazy<FontFile>> Smooth = [new(() => new FontFile(Own("BIZUDGothic.ttf")))];
 
     private static readonly Dictionary<int, Glyph> Known = [];
     private static Glyph? _missing;
@@ -16,20 +18,13 @@ public static class Fonts
     public static void AddFallback(string file)
     {
         var font = new FontFile(File.ReadAllBytes(Path.Combine(Assets.Root, file)));
-        Files.Add(new Lazy<FontFile>(() => font));
+        Smooth.Add(new Lazy<FontFile>(() => font));
         foreach (var code in Known.Where(known => known.Value == _missing).Select(known => known.Key).ToArray())
             Known.Remove(code);
     }
 
-    /// <summary>Reads the font that has nearly all characters, which takes a moment; safe on any thread.</summary>
-    internal static void Load() => _ = Files[0].Value;
-
-    /// <summary>Reads the others too, before somebody meets one of their characters; safe on any thread.</summary>
-    internal static void LoadAll()
-    {
-        foreach (var file in Files.ToArray())
-            _ = file.Value;
-    }
+    /// <summary>Reads the game's own fonts before the first text needs them; safe on any thread.</summary>
+    internal static void Load() => _ = (Dotted.Value, Smooth[0].Value);
 
     internal static Glyph Find(int code)
     {
@@ -44,12 +39,24 @@ public static class Fonts
             return new Glyph { IsBlank = true, Advance = 2 * Glyph.Grid };
         if (HasNoShape(code))
             return new Glyph { IsBlank = true };
+        if (code is '\u2009' or '\u202F')
+            return new Glyph { IsBlank = true, Advance = 4 };
+        if (!LineBreaks.IsJapanese(code) && ReadDots(code) is { } dotted)
+            return dotted;
 
-        foreach (var file in Files)
+        foreach (var file in Smooth)
             if (file.Value.Has(code))
-                return file.Value.Read(code);
+                return file.Value.ReadOutline(code);
 
-        return _missing ??= Files[0].Value.Read(code);
+        return ReadDots(code) ?? (_missing ??= Dotted.Value.ReadDots(code));
+    }
+
+    private static Glyph? ReadDots(int code)
+    {
+        if (code <= char.MaxValue && LongVowels.IndexOf((char)code) is >= 0 and var vowel)
+            return Dotted.Value.ReadDots(ShortVowels[vowel], rows => DotRows.WithMacron(code == 'Ī' ? DotRows.WithSerifs(rows) : rows, hasDot: code == 'ī'));
+
+        return Dotted.Value.Has(code) ? Dotted.Value.ReadDots(code, code is 'I' or 'Î' or 'Ï' ? DotRows.WithSerifs : null) : null;
     }
 
     /// <summary>Control characters and those that only steer how their neighbours are written.</summary>

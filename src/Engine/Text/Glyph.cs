@@ -1,21 +1,18 @@
 namespace Engine2D;
 
-/// <summary>A character as the dots of a grid of 16 rows, the last of which hangs below the base line.</summary>
+/// <summary>A character in a cell 16 dots high, whose last row hangs below the base line. It is made of dots or has a smooth outline.</summary>
 internal sealed class Glyph
 {
     public const int Grid = 16;
 
-    /// <summary>Each row from the top; the lowest bit is its left dot.</summary>
+    /// <summary>Each row of dots from the top; the lowest bit is its left dot.</summary>
     public uint[] Rows { get; init; } = new uint[Grid];
+
+    /// <summary>The font and the character's index in it, for a character that is drawn smooth instead of in dots.</summary>
+    public (FontFile Font, int Index)? Outline { get; init; }
 
     /// <summary>Dots from the left edge of this character to that of the next.</summary>
     public int Advance { get; init; }
 
     public bool IsBlank { get; init; }
-
-    /// <summary>Twice as strong where a stroke has room on its right, so that dense kanji stay open.</summary>
-    public static uint Embolden(uint row) => row | row << 1 & ~(row >> 1);
-
-    /// <summary>Leans to the right by whole dots, and starts one dot further left for it.</summary>
-    public static uint Lean(uint row, int index) => row << (Grid - 1 - index) / 4;
 }

@@ -1,12 +1,15 @@
 namespace Engine2D;
 
 /// <summary>
-/// Keeps every character that was ever shown as a picture, in as many sizes as were needed. A character is stored as small as
-/// whole dots allow and drawn at a whole multiple, so it is always sharp.
+/// Keeps every character that was ever shown as a picture, in as many sizes as were needed. An outline is stored at its size
+/// on the screen. Dots are stored as small as whole pixels allow and drawn at a whole multiple.
 /// </summary>
 internal static class GlyphAtlas
 {
     private const int PageSize = 512;
+
+    /// <summary>How far a shade without depth darkens the character itself.</summary>
+    private const float ShadeInInk = 0.35f;
 
     private static readonly Dictionary<(Glyph, GlyphLook), GlyphPicture> Known = [];
     private static Texture? _page;
@@ -15,15 +18,9 @@ internal static class GlyphAtlas
 
     public static GlyphPicture Find(Glyph glyph, GlyphLook look)
     {
-        var dot = (int)look.Dot;
-        var scale = dot < look.Dot ? 1 : GreatestCommonDivisor(GreatestCommonDivisor(dot, look.Weight), look.Shade == null ? 0 : look.Depth);
-        look = new GlyphLook(
-            look.Dot / scale,
-            look.Weight / scale,
-            look.IsBold,
-            look.IsItalic,
-            look.Shade == null ? 0 : look.Depth / scale,
-            look.Shade);
+        var (dot, depth) = ((int)look.Dot, look.Shade == null ? 0 : look.Depth);
+        var scale = dot < look.Dot || glyph.Outline != null ? 1 : GreatestCommonDivisor(GreatestCommonDivisor(dot, look.Weight), depth);
+        look = look with { Dot = look.Dot / scale, Weight = look.Weight / scale, Depth = depth / scale };
         if (!Known.TryGetValue((glyph, look), out var picture))
             Known[(glyph, look)] = picture = Draw(glyph, look);
         return picture with { Scale = scale };
@@ -33,28 +30,30 @@ internal static class GlyphAtlas
 
     private static GlyphPicture Draw(Glyph glyph, GlyphLook look)
     {
-        var rows = (uint[])glyph.Rows.Clone();
-        for (var i = 0; i < rows.Length; i++)
-        {
-            if (look.IsBold)
-                rows[i] = Glyph.Embolden(rows[i]);
-            if (look.IsItalic)
-                rows[i] = Glyph.Lean(rows[i], i);
-        }
+        var ink = glyph.Outline is var (font, index) ? font.DrawOutline(index, look.Dot) : DotRows.Draw(glyph.Rows, look);
+        var (texture, area) = Take(ink.Area.Width + look.Depth, ink.Area.Height + look.Depth);
+        var plain = Color.Lerp(Color.White, look.Shade ?? Color.White, ShadeInInk);
+        for (var y = 0; y < area.Height; y++)
+            for (var x = 0; x < area.Width; x++)
+                texture.Pixels[(area.Y + y) * texture.Width + area.X + x] =
+                    look.Depth > 0 ? OverShade(ink[x, y], ink[x - look.Depth, y - look.Depth], look.Shade!.Value) : plain with { A = (byte)ink[x, y] };
 
-        var columns = 32 - System.Numerics.BitOperations.LeadingZeroCount(rows.Aggregate((all, row) => all | row));
-        var (width, height) = (Start(columns - 1, look) + Side(look) + look.Weight, Start(rows.Length - 1, look) + Side(look));
-        var area = Take(width + look.Depth, height + look.Depth);
-        if (look.Shade is { } shade)
-            Fill(rows, look, area.Location + new Point(look.Depth), shade);
-        Fill(rows, look, area.Location, Color.White);
-        _page!.Changed(area);
-        return new GlyphPicture(_page, area, 1);
+        texture.Changed(area);
+        return new GlyphPicture(texture, area, ink.Area.Location, 1);
+    }
+
+    private static Color OverShade(int ink, int shadeInk, Color shade)
+    {
+        var alpha = ink + shadeInk * (255 - ink) / 255;
+        return alpha == 0 ? default : Color.Lerp(shade, Color.White, (float)ink / alpha) with { A = (byte)alpha };
     }
 
     /// <summary>A free part of the page, with a clear pixel around it.</summary>
-    private static Rectangle Take(int width, int height)
+    private static (Texture Texture, Rectangle Area) Take(int width, int height)
     {
+        if (Math.Max(width, height) > PageSize / 2)
+            return (new Texture(width + 2, height + 2), new Rectangle(1, 1, width, height));
+
         if (_free.X + width + 1 > PageSize)
             (_free, _rowHeight) = (new Point(1, _free.Y + _rowHeight + 1), 0);
         if (_page == null || _free.Y + height + 1 > PageSize)
@@ -63,37 +62,18 @@ internal static class GlyphAtlas
         var area = new Rectangle(_free.X, _free.Y, width, height);
         _free.X += width + 1;
         _rowHeight = Math.Max(_rowHeight, height);
-        return area;
+        return (_page, area);
     }
-
-    private static void Fill(uint[] rows, GlyphLook look, Point corner, Color color)
-    {
-        for (var row = 0; row < rows.Length; row++)
-            for (var column = 0; column < 32; column++)
-                if ((rows[row] >> column & 1) != 0)
-                    FillDot(corner + new Point(Start(column, look), Start(row, look)), new Point(Side(look) + look.Weight, Side(look)), color);
-    }
-
-    private static void FillDot(Point corner, Point size, Color color)
-    {
-        for (var row = 0; row < size.Y; row++)
-            _page!.Pixels.AsSpan((corner.Y + row) * PageSize + corner.X, size.X).Fill(color);
-    }
-
-    private static int Start(int dot, GlyphLook look) => (int)(dot * look.Dot);
-
-    /// <summary>Dots between two sizes take the larger one and touch their neighbours, so all strokes are equally strong.</summary>
-    private static int Side(GlyphLook look) => (int)MathF.Ceiling(look.Dot);
 }
 
-/// <summary>Where the picture of a character lies, and how many screen pixels each of its own becomes.</summary>
-internal readonly record struct GlyphPicture(Texture Texture, Rectangle Source, int Scale);
+/// <summary>Where the picture of a character lies, where it begins in the character's cell, and how many screen pixels each of its own becomes.</summary>
+internal readonly record struct GlyphPicture(Texture Texture, Rectangle Source, Point Offset, int Scale);
 
 /// <summary>How a character is drawn, in pixels.</summary>
 /// <param name="Dot">The side of one dot.</param>
+/// <param name="Depth">How far to the lower right the shade lies.</param>
+/// <param name="Shade">Its colour as a part of the character's own; none has no shade.</param>
 /// <param name="Weight">How much wider than a dot strokes are.</param>
 /// <param name="IsBold">Adds dots to the strokes.</param>
 /// <param name="IsItalic">Leans the dots to the right.</param>
-/// <param name="Depth">How far to the lower right the shade lies.</param>
-/// <param name="Shade">Its colour as a part of the character's own; none has no shade.</param>
-internal readonly record struct GlyphLook(float Dot, int Weight, bool IsBold, bool IsItalic, int Depth, Color? Shade);
+internal readonly record struct GlyphLook(float Dot, int Depth, Color? Shade, int Weight = 0, bool IsBold = false, bool IsItalic = false);

@@ -17,6 +17,7 @@ public sealed class Label : Graphic, IMeasured
     private readonly TextLayout _layout = new();
     private readonly MeasuredText _paragraphs = new();
     private readonly MeasuredText _lines = new();
+    private float _sizeFactor = 1;
     private int _page = 1;
     private int _visibleCharacters = int.MaxValue;
 
@@ -31,6 +32,13 @@ public sealed class Label : Graphic, IMeasured
     {
         get => _fontSize;
         set => Change(ref _fontSize, value);
+    }
+
+    /// <inheritdoc cref="TextSettings.SizeFactor"/>
+    public float SizeFactor
+    {
+        get => _sizeFactor;
+        set => Change(ref _sizeFactor, value);
     }
 
     public FontStyle FontStyle
@@ -175,6 +183,7 @@ public sealed class Label : Graphic, IMeasured
         PixelsPerUnit = Canvas?.Scale ?? Screen.InterfaceScale / 2f,
         Size = _fontSize,
         SmallestSize = _fitsSize ? _smallestSize : null,
+        SizeFactor = _sizeFactor,
         Style = _fontStyle,
         Alignment = _alignment,
         VerticalAlignment = _verticalAlignment,

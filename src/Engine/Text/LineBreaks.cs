@@ -24,7 +24,7 @@ internal static class LineBreaks
         return IsBlank(before) || (IsJapanese(before) || IsJapanese(after)) && !Contains(NeverLast, before);
     }
 
-    private static bool IsJapanese(int code) => code is (>= 0x2E80 and <= 0xD7FF) or (>= 0xF900 and <= 0xFAFF) or (>= 0xFF00 and <= 0xFFEF) or >= 0x20000;
+    public static bool IsJapanese(int code) => code is (>= 0x2E80 and <= 0xD7FF) or (>= 0xF900 and <= 0xFAFF) or (>= 0xFF00 and <= 0xFFEF) or >= 0x20000;
 
     private static bool Contains(string characters, int code) => code <= char.MaxValue && characters.Contains((char)code);
 }

@@ -87,7 +87,10 @@ internal ref struct Paginator
             if (!Places[i].IsReading)
                 height = Math.Max(height, (int)(Places[i].Dot * Glyph.Grid));
             if (style.Raise > 0)
-                top = Math.Max(top, (int)(style.Raise * Size + Typesetter.DotFor(style.Size * Size / PixelsPerUnit) * Glyph.Grid * PixelsPerUnit));
+            {
+                var dot = Math.Max(Places[i].Dot, Typesetter.DotFor(style.Size * Size / PixelsPerUnit) * PixelsPerUnit);
+                top = Math.Max(top, (int)(style.Raise * Size + dot * Glyph.Grid));
+            }
         }
 
         if (height == 0)

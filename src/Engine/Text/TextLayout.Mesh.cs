@@ -45,15 +45,22 @@ public sealed partial class TextLayout
         if (glyph.IsBlank)
             return default;
 
-        var edge = Math.Max(1, (int)_settings.PixelsPerUnit);
-        var isStrong = place.Dot * Glyph.Grid <= LargestStrongSize * _settings.PixelsPerUnit;
-        var (isBold, isItalic) = (piece.Style.Font.Has(FontStyle.Bold), piece.Style.Font.Has(FontStyle.Italic));
-        var isBetweenSizes = place.Dot > (int)place.Dot;
-        var look = new GlyphLook(place.Dot, isStrong && !isBetweenSizes ? edge : 0, isBold, isItalic, edge, LetterShades.Find(color));
+        var look = LookOf(glyph, place.Dot, piece.Style.Font, color);
         var picture = GlyphAtlas.Find(glyph, look);
-        var left = isItalic ? place.Left - (int)place.Dot : place.Left;
+        var left = place.Left + picture.Offset.X - (look.IsItalic ? (int)place.Dot : 0);
         var (width, height) = (picture.Source.Width * picture.Scale, picture.Source.Height * picture.Scale);
-        return new TextQuad(picture.Texture, picture.Source, ToUnits(left, place.Top, width, height));
+        return new TextQuad(picture.Texture, picture.Source, ToUnits(left, place.Top + picture.Offset.Y, width, height));
+    }
+
+    /// <summary>Outlines keep their true shape: they are never doubled, bold or italic.</summary>
+    private GlyphLook LookOf(Glyph glyph, float dot, FontStyle style, Color color)
+    {
+        var (edge, size) = (Math.Max(1, (int)_settings.PixelsPerUnit), dot * Glyph.Grid);
+        if (glyph.Outline != null)
+            return new GlyphLook(dot, 0, LetterShades.Find(color));
+
+        var isStrong = size <= LargestStrongSize * _settings.PixelsPerUnit && dot != Typesetter.HalfDot;
+        return new GlyphLook(dot, edge, LetterShades.Find(color), isStrong ? edge : 0, style.Has(FontStyle.Bold), style.Has(FontStyle.Italic));
     }
 
     private Color ColorOf(int character, Color color)

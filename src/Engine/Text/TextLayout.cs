@@ -85,8 +85,8 @@ public sealed partial class TextLayout
     private void SetType()
     {
         var (width, height) = (Pixels(_settings.Area.Width), Pixels(_settings.Area.Height));
-        var smallest = Typesetter.DotFor((_settings.SmallestSize ?? _settings.Size) * _settings.PixelsPerUnit);
-        for (var dot = LargestDot(); ; dot = Typesetter.DotBelow(dot))
+        var smallest = _settings.SmallestSize is { } size ? DotFor(size, Math.Min(1, _settings.SizeFactor)) : LargestDot();
+        for (var dot = LargestDot(); ; dot = Math.Max(smallest, Typesetter.DotBelow(dot)))
         {
             var (widest, total, fits) = Stack(dot, out var paginator);
             if (dot > smallest && !(fits && total <= height && (_settings.Wraps || widest <= width)))
@@ -98,7 +98,14 @@ public sealed partial class TextLayout
         }
     }
 
-    private float LargestDot() => Math.Max(1, Typesetter.DotFor(_settings.Size * _settings.PixelsPerUnit));
+    private float LargestDot() => DotFor(_settings.Size, _settings.SizeFactor);
+
+    /// <summary>Characters are always a whole number of pixels high.</summary>
+    private float DotFor(float size, float factor)
+    {
+        var plain = Math.Max(1, Typesetter.DotFor(MathF.Round(size / factor, 2) * _settings.PixelsPerUnit));
+        return MathF.Round(plain * Glyph.Grid * factor) / Glyph.Grid;
+    }
 
     /// <summary>Sets lines of a size below each other. They fit when none had to be cut where no line may end.</summary>
     private (int Width, int Height, bool Fits) Stack(float dot, out Paginator paginator)

@@ -52,6 +52,12 @@ public readonly record struct TextSettings
     /// <summary>The smallest size that may be taken to make the text fit; none keeps the size.</summary>
     public float? SmallestSize { get; init; }
 
+    /// <summary>
+    /// By how much the player's choice has multiplied the size. Sizes snap to whole dots before this factor and not after it,
+    /// so that it holds exactly.
+    /// </summary>
+    public float SizeFactor { get; init; } = 1;
+
     public FontStyle Style { get; init; }
     public TextAlignment Alignment { get; init; }
     public VerticalAlignment VerticalAlignment { get; init; }

@@ -9,7 +9,10 @@ internal sealed class Typesetter
     /// Small characters also come in dots of one pixel and a half, because on many screens that is what the smallest size
     /// asks for, and readings would be hard to read in a smaller one.
     /// </summary>
-    private const float HalfDot = 1.5f;
+    public const float HalfDot = 1.5f;
+
+    /// <summary>As a part of the size of its kanji.</summary>
+    private const float LargestReading = 0.7f;
 
     private readonly List<LineOfText> _lines = [];
     private Place[] _places = [];
@@ -29,8 +32,11 @@ internal sealed class Typesetter
         return dots <= 0 ? 0 : dots is > HalfDot - 0.25f and < HalfDot + 0.25f ? HalfDot : Math.Max(1, MathF.Ceiling(dots - 0.5f));
     }
 
-    /// <summary>The next smaller size, 0 below the smallest.</summary>
-    public static float DotBelow(float dot) => dot is HalfDot or 2 ? dot - 0.5f : dot - 1;
+    /// <summary>True for the dots that <see cref="DotFor"/> gives; all others are drawn with smooth edges.</summary>
+    public static bool IsSharp(float dot) => dot == HalfDot || dot == (int)dot;
+
+    /// <summary>The next smaller sharp size, 0 below the smallest.</summary>
+    public static float DotBelow(float dot) => dot is > HalfDot and <= 2 ? HalfDot : MathF.Ceiling(dot) - 1;
 
     /// <summary>Puts each paragraph on an endless line and gives the width of the longest.</summary>
     public int Measure(ReadOnlySpan<TextPiece> pieces, int size)
@@ -123,11 +129,14 @@ internal sealed class Typesetter
 
     private Place Sized(in TextPiece piece)
     {
-        var dot = DotFor(piece.Style.Size * _size);
+        var height = piece.Style.Size * _size;
+        var dot = IsSharp((float)_size / Glyph.Grid) ? DotFor(height) : (float)Round(height) / Glyph.Grid;
+        if (piece.Style is { Raise: > 0, Size: < LargestReading } && LineBreaks.IsJapanese(piece.Code))
+            dot = Math.Min(dot, (float)Round(LargestReading * _size) / Glyph.Grid);
         if (piece.Sprite is not { } sprite)
-            return new Place { Dot = dot, Width = (int)MathF.Ceiling(Fonts.Find(piece.Code).Advance * dot), Height = (int)(Glyph.Grid * dot) };
+            return new Place { Dot = dot, Width = Round(Fonts.Find(piece.Code).Advance * dot), Height = (int)(Glyph.Grid * dot) };
 
-        var whole = (int)dot;
+        var whole = dot == 0 ? 0 : Math.Max(1, (int)(dot + 0.4f));
         return new Place { Dot = whole, Width = sprite.Source.Width * whole, Height = sprite.Source.Height * whole };
     }
 

@@ -84,6 +84,35 @@ public sealed class Labels : LabelTest
     }
 
     [Theory]
+    [InlineData(1280, 720, 0.8f, 26)]
+    [InlineData(1280, 720, 1.25f, 40)]
+    [InlineData(1920, 1080, 0.8f, 38)]
+    [InlineData(1024, 600, 0.8f, 13)]
+    public void The_size_that_the_player_chose_does_not_snap_to_whole_dots(int width, int height, float factor, int pixels)
+    {
+        Screen.Resize(width, height);
+        var label = Show("日 Fish");
+        (label.FontSize, label.SizeFactor) = (32 * factor, factor);
+        Frames();
+
+        Assert.All(label.Characters.ToArray(), character => Assert.Equal(pixels, character.Size * label.Canvas!.Scale));
+    }
+
+    [Fact]
+    public void Japanese_is_smooth_and_never_bold_while_letters_are_dotted()
+    {
+        Assert.All("ぼシ漢。", character => Assert.NotNull(Fonts.Find(character).Outline));
+        Assert.All("aÉ7ōī", character => Assert.Null(Fonts.Find(character).Outline));
+        Assert.NotEqual(Fonts.Find('l').Advance, Fonts.Find('I').Advance);
+        Assert.True(Fonts.Find('\u202F').IsBlank);
+
+        var label = Show("漢<b>漢</b>");
+        var (plain, bold) = (label.Characters[0].FirstVertex, label.Characters[1].FirstVertex);
+        Assert.Equal(label.Vertices[plain].Uv, label.Vertices[bold].Uv);
+    }
+
+    [Theory]
+    [InlineData(1024, 600, 11)]
     [InlineData(1280, 720, 16)]
     [InlineData(1920, 1080, 24)]
     [InlineData(2560, 1440, 32)]

@@ -8,9 +8,8 @@ internal readonly struct AuthoredFontSize(Label text)
 
     public void Apply(float multiplier, float smallestMultiplier)
     {
-        // Characters have whole dots. Halfway between two sizes the label takes the smaller one, where larger text would not be larger.
-        var size = _defaultFontSize * multiplier;
-        text.FontSize = multiplier > 1 ? MathF.BitIncrement(size) : size;
+        text.FontSize = _defaultFontSize * multiplier;
+        text.SizeFactor = multiplier;
         text.SmallestSize = _defaultMinFontSize * smallestMultiplier;
     }
 }
