@@ -19,6 +19,15 @@ public sealed class Sprite
 
     public Vector2 Size => new(Source.Width, Source.Height);
 
+    /// <summary>A new texture with only this sprite.</summary>
+    public Texture CopyTexture()
+    {
+        var copy = new Texture(Source.Width, Source.Height);
+        for (var y = 0; y < Source.Height; y++)
+            Array.Copy(Texture.Pixels, (Source.Y + y) * Texture.Width + Source.X, copy.Pixels, y * Source.Width, Source.Width);
+        return copy;
+    }
+
     /// <summary>The texture coordinates of a point of the sprite, from (0, 0) at its top left to (1, 1).</summary>
     public Vector2 UvAt(float x, float y) => new(
         (Source.X + Source.Width * x) / Texture.Width,

@@ -17,6 +17,9 @@ public sealed class Rebinding : IDisposable
     private readonly string _matchPath;
     private readonly Func<InputControl, CandidateAnswer> _judge;
     private readonly Observer<InputBinding> _observer;
+    private readonly List<InputControl> _keys = [];
+    private InputAction? _cancel;
+    private Action<int>? _askForKey;
     private InputControl? _best;
     private float _bestValue;
     private double _settledAt;
@@ -27,13 +30,18 @@ public sealed class Rebinding : IDisposable
 
     internal static bool IsListening { get; private set; }
 
+    private bool TakesFourKeys => _action.Kind == ActionKind.Direction && _binding.DefaultPath.Contains(',');
+
     /// <summary>
     /// Listens from the subscription on, for controls that the path matches, and asks about each. The chosen one overrides
     /// the action's first binding in the scheme: the stream gives that binding and completes. When the player cancels, or
     /// the scheme has no binding to change, it completes without a value.
     /// </summary>
+    /// <param name="cancel">Its controls end the wait, on every device.</param>
+    /// <param name="askForKey">A direction on the keyboard takes four keys: this hears 0 to 3 before up, left, down and right.</param>
     public static Observable<InputBinding> Listen(
-        InputAction action, string scheme, string matchPath, Func<InputControl, CandidateAnswer> judge) =>
+        InputAction action, string scheme, string matchPath, Func<InputControl, CandidateAnswer> judge,
+        InputAction? cancel = null, Action<int>? askForKey = null) =>
         Observable.Create<InputBinding>(observer =>
         {
             if (action.Bindings.FirstOrDefault(binding => binding.Scheme == scheme) is not { } binding)
@@ -42,8 +50,10 @@ public sealed class Rebinding : IDisposable
                 return Disposable.Empty;
             }
 
-            var rebinding = new Rebinding(action, binding, matchPath, judge, observer);
+            var rebinding = new Rebinding(action, binding, matchPath, judge, observer) { _cancel = cancel, _askForKey = askForKey };
             Running.Add(rebinding);
+            if (rebinding.TakesFourKeys)
+                askForKey?.Invoke(0);
             return rebinding;
         });
 
@@ -69,8 +79,16 @@ public sealed class Rebinding : IDisposable
         IsListening = false;
     }
 
+    private static string[] KeysOf(string path) => ControlPath.ControlOf(path).Split(',');
+
     private void Update()
     {
+        if (_cancel?.Controls.Any(static control => control.PressedThisFrame) == true)
+        {
+            End(Result.Success);
+            return;
+        }
+
         foreach (var device in Input.Devices)
             foreach (var control in device.Controls)
                 if (control.PressedThisFrame && Fits(control) && ControlPath.Matches(_matchPath, control) && !Consider(control))
@@ -79,14 +97,40 @@ public sealed class Rebinding : IDisposable
         if (_best == null || Time.Unscaled < _settledAt)
             return;
 
-        _binding.Override = _best.Path;
+        if (!TakesFourKeys)
+            _binding.Override = _best.Path;
+        else if (!TakeKey(_best))
+            return;
+
         Running.Remove(this);
         _observer.OnNext(_binding);
         _observer.OnCompleted();
     }
 
-    /// <summary>A direction needs a whole stick, a button anything that can be pressed.</summary>
-    private bool Fits(InputControl control) => control.Kind == ControlKind.Stick == (_action.Kind == ActionKind.Direction);
+    /// <summary>
+    /// True once all four keys are chosen. They also replace the other key groups of the action that share a key with the old or
+    /// the new group, so that no key stands for two directions.
+    /// </summary>
+    private bool TakeKey(InputControl key)
+    {
+        _keys.Add(key);
+        _best = null;
+        if (_keys.Count < 4)
+        {
+            _askForKey?.Invoke(_keys.Count);
+            return false;
+        }
+
+        var path = $"{key.Device.Kind}/{string.Join(',', _keys.Select(static chosen => chosen.Name))}";
+        string[] touched = [.. KeysOf(_binding.DefaultPath), .. KeysOf(path)];
+        foreach (var binding in _action.Bindings.Where(binding => binding.Scheme == _binding.Scheme))
+            binding.Override = KeysOf(binding.DefaultPath).Any(touched.Contains) ? path : null;
+        return true;
+    }
+
+    /// <summary>A direction needs a whole stick or four different keys, a button anything that can be pressed.</summary>
+    private bool Fits(InputControl control) =>
+        TakesFourKeys ? control.Key != Key.None && !_keys.Contains(control) : control.Kind == ControlKind.Stick == (_action.Kind == ActionKind.Direction);
 
     /// <summary>False when that was the end.</summary>
     private bool Consider(InputControl control)

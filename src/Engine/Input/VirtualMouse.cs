@@ -3,11 +3,16 @@ namespace Engine2D;
 /// <summary>A mouse of the game's own, moved by actions, so that a gamepad can point and click.</summary>
 public sealed class VirtualMouse : Component
 {
-    [Authored] private InputAction? _move, _scroll, _primary, _secondary;
+    [Authored] private InputAction? _move, _primary, _secondary;
+
+    /// <summary>While this is held, <see cref="_move"/> scrolls and the pointer stays.</summary>
+    [Authored] private InputAction? _scrollModifier;
     [Authored] private SceneObject? _cursor;
     [Authored] private bool _movesSystemCursor;
     [Authored] private float _cursorSpeed = 400;
     [Authored] private float _scrollSpeed = 20;
+
+    private Vector2 _shownPosition;
 
     public VirtualMouse() => Device = new Mouse { DisplayName = nameof(VirtualMouse), IsNative = false };
 
@@ -42,10 +47,17 @@ public sealed class VirtualMouse : Component
         }
     }
 
+    /// <summary>Brings the pointer back after the window has become smaller.</summary>
+    public void KeepInsideScreen()
+    {
+        if (Position != Inside(Position))
+            Position = Position;
+    }
+
     protected override void OnEnabled()
     {
         Input.Connect(Device);
-        foreach (var action in (ReadOnlySpan<InputAction?>)[_move, _scroll, _primary, _secondary])
+        foreach (var action in (ReadOnlySpan<InputAction?>)[_move, _scrollModifier, _primary, _secondary])
             action?.Enable();
     }
 
@@ -56,10 +68,13 @@ public sealed class VirtualMouse : Component
         if (!Device.IsEnabled)
             return;
 
+        // Both mice share the system's cursor, so this one goes on where the real one left it.
+        if (_movesSystemCursor && Pointer.Device == Input.Mouse && Input.Mouse.LastUsed > Device.LastUsed)
+            Position = Input.Mouse.Position.Value;
         if (_move is { IsPressed: true })
-            Input.Feed(InputEvent.Move(Device.Position, Inside(Position + _move.Value * CursorSpeed * Time.UnscaledDelta)));
-        if (_scroll is { IsPressed: true })
-            Input.Feed(InputEvent.Move(Device.Scroll, _scroll.Value * ScrollSpeed * Time.UnscaledDelta));
+            Input.Feed(_scrollModifier is { IsPressed: true }
+                ? InputEvent.Move(Device.Scroll, _move.Value * ScrollSpeed * Time.UnscaledDelta)
+                : InputEvent.Move(Device.Position, Inside(Position + _move.Value * CursorSpeed * Time.UnscaledDelta)));
         Press(Device.Primary, _primary);
         Press(Device.Secondary, _secondary);
         ShowPosition();
@@ -77,9 +92,9 @@ public sealed class VirtualMouse : Component
 
     private void ShowPosition()
     {
-        if (_cursor != null)
+        if (_cursor is { IsDestroyed: false })
             _cursor.Transform.Position = Position;
-        if (_movesSystemCursor && Pointer.Device == Device)
-            Cursor.Target = Position;
+        if (_movesSystemCursor && Pointer.Device == Device && Position != _shownPosition)
+            Cursor.Target = _shownPosition = Position;
     }
 }

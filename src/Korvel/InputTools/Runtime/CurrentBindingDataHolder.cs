@@ -6,11 +6,15 @@ namespace InputTools;
 public sealed class CurrentBindingDataHolder : DataAsset
 {
     private readonly ReactiveValue<InputActionData?> _currentAction = new();
+    private readonly ReactiveValue<int?> _direction = new();
     private readonly Subject<(InputActionData Action, InputControl Control)> _onConflictError = new();
 
     public ReadOnlyReactiveValue<InputActionData?> CurrentAction => _currentAction;
 
     public BindingGroupData? BindingGroup { get; private set; }
+
+    /// <summary>0 to 3 while the key for up, left, down or right is asked for; null when the action takes one control.</summary>
+    public ReadOnlyReactiveValue<int?> Direction => _direction;
 
     /// <summary>The player chose a control that another action needs at the same time.</summary>
     public Observable<(InputActionData Action, InputControl Control)> OnConflictError => _onConflictError;
@@ -18,8 +22,11 @@ public sealed class CurrentBindingDataHolder : DataAsset
     public void SetCurrentAction(InputActionData actionData, BindingGroupData bindingGroup)
     {
         BindingGroup = bindingGroup;
+        _direction.Value = null;
         _currentAction.SetValue(actionData, forceNotify: true);
     }
+
+    public void AskForDirection(int direction) => _direction.Value = direction;
 
     public void FinishBinding() => _currentAction.Value = null;
 

@@ -46,7 +46,10 @@ public sealed class InputTextLibrary : DataAsset
     {
         if (_libraryDict.Count == 0)
             InitLibrary();
-        return _libraryDict.TryGetValue(text, out var localized) ? localized : text;
+        if (_libraryDict.TryGetValue(text, out var localized))
+            return localized;
+
+        return text.Split('/') is { Length: 4 } keys ? string.Concat(keys.Select(LocalizeDisplayText)) : text;
     }
 
     /// <summary>The picture of a gamepad's control; empty for other devices, none when there is no picture.</summary>

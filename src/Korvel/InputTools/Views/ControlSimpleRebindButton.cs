@@ -14,9 +14,6 @@ public sealed class ControlSimpleRebindButton : BasicButton
     [Authored] private InputAction _cancelAction = null!;
     [Authored] private InputActionDataList _allActions = null!;
 
-    /// <summary>Whether the player can get out by going back; otherwise that control is only refused.</summary>
-    [Authored] private bool _cancelProcessOnCancelAction;
-
     private readonly SerialDisposable _operation = new();
     private InputActionData _action = null!;
     private BindingGroupData _bindingGroup = null!;
@@ -29,7 +26,7 @@ public sealed class ControlSimpleRebindButton : BasicButton
         _bindingData.SetCurrentAction(_action, _bindingGroup);
         _isWaiting = true;
         _operation.Disposable = Rebinding
-            .Listen(_action.Action, _bindingGroup.BindingGroup, _bindingGroup.MatchPath, Judge)
+            .Listen(_action.Action, _bindingGroup.BindingGroup, _bindingGroup.MatchPath, Judge, _cancelAction, _bindingData.AskForDirection)
             .Subscribe(_ => Take(), _ => Finish());
     }
 
@@ -45,8 +42,6 @@ public sealed class ControlSimpleRebindButton : BasicButton
 
     private CandidateAnswer Judge(InputControl control)
     {
-        if (_cancelAction.Controls.Contains(control))
-            return _cancelProcessOnCancelAction ? CandidateAnswer.Cancel : CandidateAnswer.Refuse;
         if (FindConflict(control) is not { } conflict)
             return CandidateAnswer.Take;
 

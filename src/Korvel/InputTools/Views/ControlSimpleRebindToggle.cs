@@ -19,17 +19,24 @@ public sealed class ControlSimpleRebindToggle : BasicButton
     private string _bindingGroup = "";
     private ReactiveBoolDataContainer _boolData = null!;
 
-    private IEnumerable<InputBinding> Bindings => _action.Bindings.Where(binding => binding.Scheme == _bindingGroup);
+    private IEnumerable<(int Index, InputBinding Binding)> Bindings => _action.Bindings.Index().Where(entry => entry.Item.Scheme == _bindingGroup);
 
     public override void ClickAction()
     {
         var isOn = !_boolData.Value;
         Log.Info($"[Binding] {Object.Name}: {isOn}");
-        foreach (var binding in Bindings.ToArray())
+        foreach (var (index, binding) in Bindings)
             if (isOn)
+            {
                 binding.Override = _bindingPath;
+                Log.Info($"[Binding] Apply new binding path {_bindingPath} for {Object.Name} on binding index {index}");
+            }
             else if (binding.Path == _bindingPath)
+            {
                 binding.Override = null;
+                Log.Info($"[Binding] Remove binding path {_bindingPath} from {Object.Name} (index {index})");
+            }
+
         _saveData.Save(_action);
     }
 
@@ -38,15 +45,20 @@ public sealed class ControlSimpleRebindToggle : BasicButton
         _action = this.GetAbove<InputActionHolder>()!.ActionRef;
         _bindingGroup = this.GetAbove<BindingGroupDataContainer>()!.GetBindingGroup().BindingGroup;
         _boolData = this.Get<ReactiveBoolDataContainer>()!;
-        _label.Text = _library.GetLocalizedInputText(_bindingPath, _bindingGroup, _displayBrackets);
         RefreshState();
     }
 
     protected override void OnEnabled()
     {
+        _label.Text = _library.GetLocalizedInputText(_bindingPath, _bindingGroup, _displayBrackets);
         RefreshState();
+        _saveData.OnAllActionChanged.Subscribe(_ => RefreshState()).AddToEnabled(this);
         _saveData.OnActionSaved.Where(action => action == _action).Subscribe(_ => RefreshState()).AddToEnabled(this);
     }
 
-    private void RefreshState() => _boolData.SetValue(Bindings.Any(binding => binding.Path == _bindingPath));
+    private void RefreshState()
+    {
+        _boolData.SetValue(Bindings.Any(entry => entry.Binding.Path == _bindingPath));
+        Log.Info($"[Binding] Refresh toggle state {Object.Name}: {_boolData.Value}");
+    }
 }

@@ -54,7 +54,7 @@ public sealed class ConflictInputErrorTextView : BasicText
 
     protected override void OnEnabled()
     {
-        SetText("");
+        _bindingData.Direction.Subscribe(_ => SetText("")).AddToEnabled(this);
         _bindingData.OnConflictError.Subscribe(conflict => SetText(_errorText.ToString()
                 .Replace("#INPUT", _inputTextLibrary.LocalizeControl(conflict.Control))
                 .Replace("#ACTION", _bindingData.CurrentAction.Value?.Label)
@@ -69,7 +69,13 @@ public sealed class WaitingInputTextView : BasicText
     [Authored] private GameText _displayText = null!;
     [Authored] private CurrentBindingDataHolder _currentBinding = null!;
 
-    protected override void OnEnabled() => SetText(_displayText.ToString().Replace("#DEVICE", _currentBinding.BindingGroup?.Label.ToString()));
+    /// <summary>The questions for up, left, down and right.</summary>
+    [Authored] private GameText[] _directionTexts = [];
+
+    protected override void OnEnabled() => _currentBinding.Direction
+        .Select(direction => direction is { } index ? _directionTexts[index] : _displayText)
+        .Subscribe(text => SetText(text.ToString().Replace("#DEVICE", _currentBinding.BindingGroup?.Label.ToString())))
+        .AddToEnabled(this);
 }
 
 /// <summary>Keeps a screen open while the game waits for a control.</summary>
