@@ -55,6 +55,21 @@ public abstract partial class GameTest
         Tap(Input.Mouse.Primary);
     }
 
+    /// <summary>Steers the virtual mouse to a place with the right stick.</summary>
+    protected static void PointWithGamepad(Gamepad gamepad, Vector2 place)
+    {
+        var mouse = Scenes.Find<VirtualMouse>()!;
+        for (var frames = 0; Vector2.Distance(mouse.Position, place) > 6; frames++)
+        {
+            Assert.True(frames < 600, $"The cursor stays at {mouse.Position}.");
+            var way = place - mouse.Position;
+            var push = Vector2.Normalize(way) * (way.Length() > 40 ? 1 : 0.55f);
+            Push(gamepad.RightStick, push.X, push.Y);
+        }
+
+        Push(gamepad.RightStick, 0, 0);
+    }
+
     protected static Gamepad PlugInGamepad(GamepadFamily family = GamepadFamily.Other)
     {
         var gamepad = new Gamepad(family);

@@ -74,15 +74,67 @@ public sealed class ChoosingControls : TitleTest
         Assert.Equal("<sprite name=key_e>", Controls());
     }
 
+    [Theory]
+    [InlineData("Keyboard")]
+    [InlineData("Gamepad")]
+    public void The_back_control_of_the_other_device_ends_the_wait(string column)
+    {
+        var gamepad = PlugInGamepad();
+        OpenKeys();
+        ClickOnCell(column);
+
+        Tap(column == "Keyboard" ? gamepad.East : Input.Keyboard[Key.Escape]);
+        Seconds(0.5);
+
+        Assert.Equal("Options", OpenScreens);
+    }
+
+    [Fact]
+    public void Walking_takes_four_keys_and_is_reset_alone()
+    {
+        OpenKeys();
+        ClickOnCell();
+        Press(Key.G);
+        var move = Assets.Load<InputAction>("Input/Move");
+        var row = Scenes.FindAll<InputActionHolder>().Single(holder => holder.ActionRef == move);
+        row.GetBelow<ControlSimpleRebindButton>()!.TriggerAction();
+        Seconds(0.5);
+
+        // G is taken, and E is offered twice.
+        foreach (var key in (Key[])[Key.E, Key.E, Key.G, Key.S, Key.D, Key.F])
+            Press(key);
+
+        Assert.Equal("Options", OpenScreens);
+        Assert.StartsWith("<sprite name=key_e><sprite name=key_s>", row.GetBelow<ControlRebindingForGroupTextView>()!.Get<Label>()!.Text, StringComparison.Ordinal);
+        Assert.Equal(["Keyboard/e,s,d,f", "Keyboard/up,left,down,right"], move.Bindings.Select(static binding => binding.Path).Where(static path => path[0] == 'K').Distinct());
+
+        row.GetBelow<ResetActionBindingButton>()!.TriggerAction();
+        Assert.Equal(("Keyboard/w,a,s,d", "Keyboard/g"), (move.Bindings[0].Path, Interact.Bindings[0].Path));
+    }
+
+    [Fact]
+    public void One_press_chooses_the_button_with_which_a_gamepad_clicks()
+    {
+        OpenKeys();
+        var toggles = Scenes.FindAll<ControlSimpleRebindToggle>();
+        string On() => toggles.Single(static toggle => toggle.Get<Tools.ReactiveBoolDataContainer>()!.Value).Object.Name;
+
+        toggles[1].TriggerAction();
+        Assert.Equal(("RightStickPress", "Gamepad/rightStickPress"), (On(), Assets.Load<InputAction>("Input/VirtualClick").Bindings[0].Path));
+
+        Scenes.Find<ResetAllActionsBindingButton>()!.ResetAll();
+        Assert.Equal("RightTrigger", On());
+    }
+
     [Fact]
     public void All_controls_can_be_as_they_were()
     {
         var gamepad = PlugInGamepad();
         OpenKeys();
         ClickOnCell("Gamepad");
-        Tap(gamepad.LeftTrigger);
+        Tap(gamepad.RightStickPress);
         Seconds(0.5);
-        Assert.Equal("<sprite name=xbox_leftTrigger>", Controls("Gamepad"));
+        Assert.Equal("<sprite name=xbox_rightStickPress>", Controls("Gamepad"));
 
         Scenes.Find<ResetAllActionsBindingButton>()!.TriggerAction();
         Seconds(0.5);
