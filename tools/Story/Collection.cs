@@ -15,6 +15,7 @@ public sealed partial class Collection : IStoryKind
         ["kanji"] = ("KanjiUnlockAchievementData", "wordSavedData", "Saves/Words"),
         ["mastered"] = ("WordMasteryAchievementData", "wordSavedData", "Saves/Reviews"),
         ["reviews"] = ("SmartTestPerformedAchievementData", "savedData", "Saves/ReviewTests"),
+        ["secrets"] = ("SecretsDiscoveredCountAchievementData", "savedData", "Saves/Secrets"),
         ["days"] = ("DailyLoginAchievementData", "playSessionSavedData", "Saves/PlayedDays"),
     };
 
@@ -99,7 +100,7 @@ public sealed partial class Collection : IStoryKind
     }
 
     /// <summary>Sprites are named as their things are, in small letters.</summary>
-    private static string SpriteOf(string key) => Hump().Replace(key, "_$0").ToLowerInvariant();
+    public static string SpriteOf(string key) => Hump().Replace(key, "_$0").ToLowerInvariant();
 
     /// <summary>Medals for the same deed done more often look alike.</summary>
     private static string MedalOf(string key) => SpriteOf(key.TrimEnd("0123456789".ToCharArray())) switch

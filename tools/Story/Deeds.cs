@@ -100,6 +100,7 @@ public sealed class Deeds : IStoryKind
             },
         },
         "battle" => Battles.NoticeVictory(by[1], alsoLater: true, book, record),
+        "secret" or "hanko" or "game" => Finds.Notice(by, record, book),
         "stars" => Battles.NoticeStars(by[1], book, record),
         // Whoever is in the world has been through the introduction.
         "step" => new() { ["TriggerOnStart"] = new JsonObject() },
@@ -132,8 +133,10 @@ public sealed class Deeds : IStoryKind
         "lesson" => book.FindLesson(action[1]) is not { } lesson ? null
             : new() { ["LessonStarter"] = new JsonObject { ["minigameData"] = lesson, ["lessonSavedData"] = "Saves/Lessons" } },
         "scene" => Ways.GoTo(action[1], book, node) ?? Ways.Tell("unbuilt", book, node),
+        "secret" or "game" => Finds.Act(action, node, book),
+        "screen" when action[1] == "stampBook" => new() { ["ScreenOpener"] = new JsonObject { ["screen"] = "Screens/StampBook" } },
         // What a screen shows is unlocked first, and told about there.
-        "game" or "enable" => Ways.Tell(action[1], book, node),
+        "enable" => Ways.Tell(action[1], book, node),
         _ => null,
     };
 

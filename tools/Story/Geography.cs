@@ -12,6 +12,8 @@ public sealed class Geography : IStoryKind
         ["quest"] = ("quests", static key => Quests.PathOf(key)),
         ["feature"] = ("features", static key => Collection.PathOf("feature", key)),
         ["battle"] = ("battles", static key => "Battles/" + key),
+        ["game"] = ("minigames", static key => Finds.PathOf("game", key)),
+        ["hanko"] = ("hankos", static key => Finds.PathOf("hanko", key)),
         ["tutorial"] = ("tutorials", static key => "Tutorials/" + key),
         ["achievement"] = ("notOptionalAchievements", static key => Collection.PathOf("achievement", key)),
     };

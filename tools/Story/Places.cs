@@ -178,6 +178,9 @@ public sealed class Places : IStoryKind
     private static void AddSelector(JsonObject to, ScriptRecord record, StoryBook book)
     {
         var usual = Conversations.ReferTo(record.One("else")?[0] ?? throw record.Error("The last line must be \"else\"."), book, record);
+        if (Finds.TryAddSelector(to, record, usual, book))
+            return;
+
         var (byObjective, byKanji) = (new JsonArray(), new JsonArray());
         foreach (var condition in record.All("when"))
         {

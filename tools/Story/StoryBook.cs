@@ -79,6 +79,13 @@ public sealed partial class StoryBook
         ? WritePlain(japanese)
         : new() { ["key"] = FindJapanese(japanese, record), ["dictionary"] = "Text/Japanese" };
 
+    /// <summary>What a Japanese line means.</summary>
+    public ScriptText Translate(string japanese, ScriptRecord record)
+    {
+        var row = _japaneseTexts.Rows[FindJapanese(japanese, record)];
+        return new(row["Note_en"], row["Note_fr"]);
+    }
+
     /// <summary>A text that no table holds.</summary>
     public static JsonObject WritePlain(string text) => new() { ["key"] = JapaneseWriting.WritePlain(text) };
 

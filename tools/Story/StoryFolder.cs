@@ -9,7 +9,7 @@ public interface IStoryKind
 /// <summary>The part of the content that is made from the script: all of "content/Story" except the script itself, and its texts.</summary>
 public static class StoryFolder
 {
-    private static readonly IStoryKind[] Kinds = [new Conversations(), new Quests(), new Collection(), new Battles(), new Deeds(), new People(), new Places(), new Sequences(), new Gifts(), new Openings(), new Tutorials(), new Tips(), new Geography(), new Ways()];
+    private static readonly IStoryKind[] Kinds = [new Conversations(), new Quests(), new Collection(), new Battles(), new Finds(), new Deeds(), new People(), new Places(), new Sequences(), new Gifts(), new Openings(), new Tutorials(), new Tips(), new Geography(), new Ways()];
 
     /// <summary>Brings the content in line with the script, and names the files that have changed.</summary>
     public static IReadOnlyList<string> Update(string content)

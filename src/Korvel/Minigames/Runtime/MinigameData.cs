@@ -10,6 +10,7 @@ public sealed class MinigameData : DataAsset
     [Authored] private Sprite? _image;
     [Authored] private SceneReferenceHolder _scene = null!;
     [Authored] private GameText _name = new();
+    [Authored] private GameText _description = new();
     [Authored] private bool _isOptional;
 
     public string Key => _key;
@@ -20,5 +21,19 @@ public sealed class MinigameData : DataAsset
 
     public new GameText Name => _name;
 
+    public GameText Description => _description;
+
     public bool IsOptional => _isOptional;
+
+    /// <summary>Opens its scene over the current one.</summary>
+    public void Open() => AdditionalSceneLoader.Instance.LoadAdditionalScene(ScenePath, transitionIn: true, transitionOut: true);
 }
+
+/// <summary>Every minigame.</summary>
+public sealed class MinigameDataList : StaticDataHolder<MinigameData[]>
+{
+    public MinigameData? Get(string key) => Array.Find(Value, minigame => minigame.Key == key);
+}
+
+/// <summary>The minigame that the views below show; null for one that is not discovered yet.</summary>
+public sealed class MinigameDataContainer : ReactivePropertyDataContainer<MinigameData?>;

@@ -6,8 +6,12 @@ namespace Secrets;
 public sealed class SecretData : DataAsset, IKey
 {
     [Authored] private string _key = "";
+    [Authored] private GameText _remark = new();
 
     public string Key => _key;
+
+    /// <summary>Shown once, when the secret is found.</summary>
+    public GameText Remark => _remark;
 }
 
 /// <summary>Every secret of the game.</summary>

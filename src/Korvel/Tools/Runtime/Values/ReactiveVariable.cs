@@ -15,7 +15,7 @@ public abstract class ReactiveVariable<T> : DataAsset, IResettable
     public virtual void Reset() => SetValue(default!);
 }
 
-public sealed class BoolReactiveVariable : ReactiveVariable<bool>;
+public class BoolReactiveVariable : ReactiveVariable<bool>;
 
 public sealed class IntReactiveVariable : ReactiveVariable<int>;
 

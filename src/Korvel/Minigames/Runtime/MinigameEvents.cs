@@ -1,0 +1,70 @@
+namespace Minigames;
+
+public enum GameState
+{
+    NotStarted,
+    Paused,
+    Started,
+    GameOver,
+    /// <summary>Passed through just before <see cref="Started"/>: everything resets.</summary>
+    Init,
+    Leaving,
+}
+
+/// <summary>The state of the open minigame, and its right and wrong answers.</summary>
+public sealed class MinigameEvents : DataAsset
+{
+    private readonly ReactiveValue<GameState> _gameStateProperty = new();
+    private readonly Subject<Unit> _onSuccess = new();
+    private readonly Subject<Unit> _onFail = new();
+    private readonly Subject<float> _onPauseClock = new();
+
+    public ReadOnlyReactiveValue<GameState> GameStateProperty => _gameStateProperty;
+
+    public GameState CurrentState => _gameStateProperty.Value;
+
+    public Observable<Unit> OnSuccess => _onSuccess;
+
+    public Observable<Unit> OnFail => _onFail;
+
+    /// <summary>The seconds for which the clock is to stop.</summary>
+    public Observable<float> OnPauseClock => _onPauseClock;
+
+    /// <summary>Fires each time the state becomes this one; the current state doesn't count.</summary>
+    public Observable<GameState> OnEntered(GameState state) => _gameStateProperty.Skip(1).Where(state, static (current, wanted) => current == wanted);
+
+    public void NotifySuccess() => _onSuccess.OnNext(Unit.Default);
+
+    public void NotifyFail() => _onFail.OnNext(Unit.Default);
+
+    public void PauseClock(float duration) => _onPauseClock.OnNext(duration);
+
+    public void ArriveOnGame() => SetState(GameState.NotStarted);
+
+    /// <summary>Begins a new play from any state.</summary>
+    public void StartGame()
+    {
+        SetState(GameState.Init);
+        SetState(GameState.Started);
+    }
+
+    public void PauseGame()
+    {
+        if (CurrentState == GameState.Started)
+            SetState(GameState.Paused);
+    }
+
+    public void ResumeGame()
+    {
+        if (CurrentState == GameState.Paused)
+            SetState(GameState.Started);
+    }
+
+    public void GameOver() => SetState(GameState.GameOver);
+
+    public void StopGame() => SetState(GameState.NotStarted);
+
+    public void LeaveGame() => SetState(GameState.Leaving);
+
+    public void SetState(GameState state) => _gameStateProperty.Value = state;
+}
