@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Tools.Story;
 
 namespace Tests.StoryTests;
@@ -14,19 +15,59 @@ public sealed class ScriptOfTheStory : GameTest
     }
 
     [Theory]
-    [InlineData("node a.b c\nen Hello\n\n", "line 3: A French line must follow the English one.")]
-    [InlineData("node a.b c\nen Hello\nfr Salut\nnext a.c\n", "line 1: There is no node \"a.c\".")]
-    [InlineData("node a.b c\nen {ねこねこ}\nfr {ねこねこ}\n", "line 1: \"ねこねこ\" is no word of the tables")]
-    [InlineData("node a.b c\nask song\n", "line 1: Nobody can be asked by \"song\".")]
-    public void Mistakes_of_writers_are_named(string script, string fault)
+    [InlineData("harbour.txt", "do lesson mashita", "do lesson mashta", "There is no lesson \"mashta\"; did you mean \"mashita\"?")]
+    [InlineData("harbour.txt", "do lesson mashita", "do leson mashita", "\"leson\" means nothing here; did you mean \"lesson\"?")]
+    [InlineData("harbour.txt", "do lesson mashita", "do lesson", "Something is missing")]
+    [InlineData("harbour.txt", "until craneGarden", "untill craneGarden", "\"untill\" means nothing here; did you mean \"until\"?")]
+    [InlineData("harbour.txt", "sign pierSign", "sing pierSign", "\"sing\" means nothing here; did you mean \"sign\"?")]
+    [InlineData("harbour.txt", "talk onishi harbour.pier.end", "talk onishi harbour.pier.edn", "There is no spot \"harbour.pier.edn\"; did you mean \"harbour.pier.end\"?")]
+    [InlineData("harbour.txt", "goto onishi player", "goto torbek player", "There is no person or spot in this scene called \"torbek\"")]
+    [InlineData("harbour.txt", "sign pierSign", "node onishi.ready onishi\n\nsign pierSign", "There is another node \"onishi.ready\"")]
+    [InlineData("harbour.txt", "look harbourBench harbour.pier.bench", "look harbourBench harbour.pier.bench\nen Hello\n", "A French line must follow the English one.")]
+    [InlineData("harbour.txt", "ja 船！", "ja ふねふね", "\"ふねふね\" is no word of the tables")]
+    [InlineData("harbour.txt", "else onishi.count", "when kanji 3 onishi.count\nelse onishi.count", "One talk tests one kind of condition")]
+    [InlineData("harbour.txt", "do lesson mashita", "do screen wardrobes", "\"screen wardrobes\" can't be built and is not in waiting.tsv")]
+    [InlineData("harbour.txt", "do lesson mashita", "do lesson mashou", "Nothing completes kagawaStamp.tellYesterday")]
+    [InlineData("harbour.txt", "answer default onishi.battle", "answer default end", "Nothing completes kagawaStamp.beatOnishi")]
+    [InlineData("quests.txt", "by battle onishi", "by batle onishi", "\"batle\" means nothing here; did you mean \"battle\"?")]
+    [InlineData("waiting.tsv", "Key", "Key\ndo lesson", "\"do lesson\" waits no longer")]
+    public void Mistakes_of_writers_are_named(string file, string right, string wrong, string fault)
+    {
+        var error = Assert.Throws<ContentException>(() => MakeWith(file, right, wrong));
+        Assert.Matches(@"content/Story/Script/\w+\.\w+ line \d+: " + Regex.Escape(fault), error.Message);
+    }
+
+    [Fact]
+    public void A_mistake_is_named_by_its_own_line()
+    {
+        var line = Array.IndexOf(File.ReadAllLines(Path.Combine(Content, "Story", "Script", "harbour.txt")), "do lesson mashita") + 1;
+        Assert.StartsWith($"content/Story/Script/harbour.txt line {line}:", Assert.Throws<ContentException>(() => MakeWith("harbour.txt", "do lesson mashita", "do lesson mashta")).Message, StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void A_talk_can_go_by_a_won_battle()
+    {
+        var made = MakeWith("harbour.txt", "when done kagawaStamp.beatOnishi twin.train", "when won onishi twin.train");
+        Assert.Contains("\"afterWinningBattleDialogue\": \"Story/Nodes/twin/train\"", made.Single(static file => file.Path == "Story/Places/harbour_office/talk/window.json").Text, StringComparison.Ordinal);
+    }
+
+    /// <summary>Runs the tool on the game's content with one change in a copy of the script.</summary>
+    private static IReadOnlyList<(string Path, string? Text)> MakeWith(string file, string right, string wrong)
     {
         var content = Directory.CreateTempSubdirectory("story-").FullName;
-        Directory.CreateDirectory(Path.Combine(content, "Story", "Script"));
-        Directory.CreateSymbolicLink(Path.Combine(content, "Tables"), Path.Combine(Content, "Tables"));
-        File.WriteAllText(Path.Combine(content, "Story", "Script", "test.txt"), script);
-
-        var error = Assert.Throws<ContentException>(() => StoryFolder.FindOutdated(content));
-        Assert.Contains("content/Story/Script/test.txt " + fault, error.Message);
-        Directory.Delete(content, recursive: true);
+        try
+        {
+            foreach (var folder in Directory.GetDirectories(Content).Where(static folder => Path.GetFileName(folder) != "Story"))
+                Directory.CreateSymbolicLink(Path.Combine(content, Path.GetFileName(folder)), folder);
+            var script = Directory.CreateDirectory(Path.Combine(content, "Story", "Script")).FullName;
+            foreach (var written in new DirectoryInfo(Path.Combine(Content, "Story", "Script")).GetFiles())
+                written.CopyTo(Path.Combine(script, written.Name));
+            File.WriteAllText(Path.Combine(script, file), File.ReadAllText(Path.Combine(script, file)).Replace(right, wrong, StringComparison.Ordinal));
+            return StoryFolder.FindOutdated(content);
+        }
+        finally
+        {
+            Directory.Delete(content, recursive: true);
+        }
     }
 }

@@ -16,7 +16,10 @@ public sealed class Battles : IStoryKind
     /// <summary>Lets somebody who can be talked into a battle start it, with a star above them while they would.</summary>
     public static void AddOffer(JsonObject person, ScriptRecord talk, StoryBook book)
     {
-        if (Conversations.ReachableFrom(talk, book).FirstOrDefault(static node => node.All("do").Any(IsBattle)) is not { } node)
+        var offers = book.Script.FindNodesOf(talk).Where(static node => node.All("do").Any(IsBattle)).ToArray();
+        if (offers.Length > (talk.Type == "talk" ? 1 : 0))
+            throw talk.Error($"Only a talk offers a battle, and only with one node, but this {talk.Type} leads to {string.Join(" and ", offers.Select(static offer => offer.Key))}.");
+        if (offers is not [var node])
             return;
 
         person["TriggerAfterDialogue"] = new JsonObject { ["lastDialogueNode"] = "Dialogue/EndNode", ["trigger"] = Conversations.ReferTo(node.Key, book, talk) };
@@ -44,6 +47,9 @@ public sealed class Battles : IStoryKind
 
     public void Write(StoryBook book)
     {
+        foreach (var other in book.Script.Records.Where(static record => record.Type is "thing" or "gift" or "sequence"))
+            AddOffer([], other, book);
+
         var required = book.Script.Records.SelectMany(static record => record.All("by")).Where(static by => by[0] == "battle").Select(static by => by[1]).ToHashSet();
         var battles = book.Script.All("battle").Select(battle => (JsonNode)WriteBattle(battle, !required.Contains(battle.Key), book));
         book.AddAsset("Battles", "BattleDataList", new() { ["value"] = new JsonArray([.. battles]) });
@@ -55,13 +61,12 @@ public sealed class Battles : IStoryKind
             || battle.Texts.ToArray() is not [var before, var won, var lost])
             throw battle.Error("A battle needs a person, words, a test and three texts.");
 
-        var range = groups.Split('-').Select(int.Parse).ToArray();
         var described = new JsonObject
         {
             ["key"] = battle.Key,
             ["npcData"] = People.ReferTo(person, book, battle),
             ["prefecture"] = int.Parse(prefecture, CultureInfo.InvariantCulture),
-            ["groups"] = new JsonArray([.. Enumerable.Range(range[0], range[^1] - range[0] + 1).Select(static group => (JsonNode)group)]),
+            ["groups"] = new JsonArray([.. Quests.GroupsOf(groups).Select(static group => (JsonNode)group)]),
             ["testConfig"] = "Battles/Tests/" + test,
             ["music"] = "Music/" + (isOptional ? "battle" : person == "rival" ? "rival_battle" : "master_battle"),
         };

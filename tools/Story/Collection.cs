@@ -86,7 +86,10 @@ public sealed partial class Collection : IStoryKind
         if (achievement.One("count") is { } count)
         {
             if (!Counters.TryGetValue(count[0], out var counter))
+            {
+                book.Waiting.For("count " + count[0], achievement);
                 return null;
+            }
 
             (type, described[counter.Field], described["maxValue"]) = (counter.Type, counter.Holder, int.Parse(count[1], CultureInfo.InvariantCulture));
             if (count[0] == "quests")

@@ -11,22 +11,6 @@ public sealed class Conversations : IStoryKind
     public static string? ReferTo(string node, StoryBook book, ScriptRecord record) =>
         node == "end" ? null : "Story/" + PathOf(book.Script.Find("node", node, record).Key);
 
-    /// <summary>All nodes that a talk can come to, whatever the player has done and answers.</summary>
-    public static IEnumerable<ScriptRecord> ReachableFrom(ScriptRecord talk, StoryBook book)
-    {
-        var (open, seen) = (new Queue<string>(talk.All("when").Concat(talk.All("else")).Select(static line => line[^1])), new HashSet<string>());
-        while (open.TryDequeue(out var key))
-        {
-            if (!seen.Add(key) || !book.Script.Has("node", key))
-                continue;
-
-            var node = book.Script.Find("node", key, talk);
-            yield return node;
-            foreach (var next in node.All("next").Concat(node.All("answer")).SelectMany(static line => line))
-                open.Enqueue(next);
-        }
-    }
-
     public void Write(StoryBook book)
     {
         foreach (var node in book.Script.All("node"))
@@ -45,15 +29,20 @@ public sealed class Conversations : IStoryKind
                 answers.Add(DescribeAnswer(line.Values, book, node));
             else if (line.Text != null && answers.Count == 0)
                 texts.Add(book.AddText(line.Text, $"{node.Key}/{texts.Count + 1}", node));
+            else if (line.Text != null && (ask == null || answers[^1]!["text"] != null))
+                throw node.Error("This text belongs to no answer.", line.Number);
             else if (line.Text != null)
                 answers[^1]!["text"] = DescribeAnswerText(line.Text, ask, $"{node.Key}/answer{answers.Count}", book, node);
         }
+
+        if (ask == null ? node.One("answer") != null : answers.Count == 0 || answers.Any(static answer => answer!["text"] == null))
+            throw node.Error("A question has a line \"ask\" and answers, each followed by its text.");
 
         var described = new JsonObject();
         if (texts.Count > 0)
             described["texts"] = texts;
         if (ask != null)
-            described["answerType"] = "Dialogue/Answers/" + TypeOf(ask, node);
+            described["answerType"] = "Dialogue/Answers/" + TypeOf(ask);
         if (ask == "shuffled")
             described["randomizeAnswersOrder"] = true;
         if (answers.Count > 0)
@@ -80,12 +69,11 @@ public sealed class Conversations : IStoryKind
         _ => text.Japanese != null ? book.AddJapanese(text.Japanese, node) : book.AddText(text, key, node),
     };
 
-    private static string TypeOf(string ask, ScriptRecord node) => ask switch
+    private static string TypeOf(string ask) => ask switch
     {
-        "choice" or "shuffled" => "Choice",
         "typed" => "Typed",
         "order" => "Order",
         "pay" => "Money",
-        _ => throw node.Error($"Nobody can be asked by \"{ask}\"."),
+        _ => "Choice",
     };
 }

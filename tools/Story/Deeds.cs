@@ -34,8 +34,8 @@ public sealed class Deeds : IStoryKind
     public static JsonObject After(ScriptRecord node, JsonObject effect, StoryBook book)
     {
         var trigger = Describe(["node", node.Key], node, book)!;
-        // One text follows another only when the first has left the screen.
-        if (effect.ContainsKey("TextInfoDialogueStarter"))
+        // A text or a screen follows only when the dialogue has left the screen.
+        if (effect.ContainsKey("TextInfoDialogueStarter") || effect.ContainsKey("ScreenOpener"))
             trigger["TriggerAfterDialogues"]!["delaySec"] = 0.5;
         return Combine(node, trigger, effect);
     }
@@ -43,10 +43,15 @@ public sealed class Deeds : IStoryKind
     public void Write(StoryBook book)
     {
         foreach (var node in book.Script.All("node"))
-            // Battles are started by whoever offers them.
-            foreach (var action in node.All("do").Where(static action => action[0] != "battle"))
+            // Battles are started by whoever offers them, floors are chosen by their lift.
+            foreach (var action in node.All("do").Where(static action => action[0] is not ("battle" or "floor")))
                 if (action is ["rivalname", var name])
                     book.Deeds.Add(NameRival(name, node, book));
+                else if (action is ["sequence", var key] && Act(action, node, book) is { } start)
+                    book.AddEvent(book.Script.Find("sequence", key, node).Map, After(node, start, book));
+                else if (action[0] is "enable" or "disable")
+                    foreach (var map in book.Script.FindMapsOf(node).Where(book.Spots.HasMap))
+                        book.AddEvent(map, After(node, Act(action, node, book)!, book));
                 else if (Act(action, node, book) is { } effect)
                     book.Deeds.Add(After(node, effect, book));
 
@@ -82,7 +87,7 @@ public sealed class Deeds : IStoryKind
             },
         },
         "gift" => Gifts.Notice(by[1..], record, book),
-        "lesson" => NoticeLesson(by[1], book),
+        "lesson" => NoticeLesson(by[1], book) ?? book.Waiting.For("lesson " + by[1], record),
         "quest" => new()
         {
             ["TriggerAfterQuestCompletion"] = new JsonObject
@@ -104,7 +109,7 @@ public sealed class Deeds : IStoryKind
         "stars" => Battles.NoticeStars(by[1], book, record),
         // Whoever is in the world has been through the introduction.
         "step" => new() { ["TriggerOnStart"] = new JsonObject() },
-        _ => null,
+        _ => book.Waiting.For("by " + by[0], record),
     };
 
     private static JsonObject NameRival(string name, ScriptRecord node, StoryBook book) => new()
@@ -119,7 +124,7 @@ public sealed class Deeds : IStoryKind
         },
     };
 
-    /// <summary>What the end of a dialogue or sequence does, as the script has it behind "do" and "then". Nothing for what the game can't do yet.</summary>
+    /// <summary>What the end of a dialogue or sequence does, as the script has it behind "do" and "then". Nothing for what is <see cref="Waiting"/>.</summary>
     public static JsonObject? Act(string[] action, ScriptRecord node, StoryBook book) => action[0] switch
     {
         "battle" => Battles.Start(action[1], book, node),
@@ -130,14 +135,13 @@ public sealed class Deeds : IStoryKind
         },
         "feature" => Ways.Tell(action[1], book, node) ?? Collection.UnlockFeature(book.Script.Find("feature", action[1], node)),
         "loot" => Collection.Loot(book.Script.Find("item", action[1], node), int.Parse(action[2], CultureInfo.InvariantCulture)),
-        "lesson" => book.FindLesson(action[1]) is not { } lesson ? null
+        "lesson" => book.FindLesson(action[1]) is not { } lesson ? book.Waiting.For("lesson " + action[1], node)
             : new() { ["LessonStarter"] = new JsonObject { ["minigameData"] = lesson, ["lessonSavedData"] = "Saves/Lessons" } },
         "scene" => Ways.GoTo(action[1], book, node) ?? Ways.Tell("unbuilt", book, node),
+        "screen" => book.FindScreen(action[1]) is { } screen ? new() { ["ScreenOpener"] = new JsonObject { ["screen"] = screen } } : book.Waiting.For("screen " + action[1], node),
+        "enable" or "disable" => new() { ["NamedObjectEnabler"] = new JsonObject { ["objectName"] = action[1], ["enable"] = action[0] == "enable" } },
         "secret" or "game" => Finds.Act(action, node, book),
-        "screen" when action[1] == "stampBook" => new() { ["ScreenOpener"] = new JsonObject { ["screen"] = "Screens/StampBook" } },
-        // What a screen shows is unlocked first, and told about there.
-        "enable" => Ways.Tell(action[1], book, node),
-        _ => null,
+        _ => book.Waiting.For("do " + action[0], node),
     };
 
     /// <summary>Medals are named like people, whom the scenes of the story must find.</summary>

@@ -109,7 +109,7 @@ public sealed class Finds : IStoryKind
 
     private static JsonObject DescribeHanko(ScriptRecord hanko, StoryBook book)
     {
-        var (key, prefecture, letter) = (hanko.Key, book.Script.Find("prefecture", hanko.Key, hanko), book.Script.Find("letter", hanko.Key, hanko));
+        var (key, prefecture, letter) = (hanko.Key, book.Script.Find("prefecture", hanko.Key, hanko), book.Script.All("letter").FirstOrDefault(letter => letter.Key == hanko.Key) ?? throw hanko.Error("The stamp has no letter."));
         var page = TextsOf(letter, 3);
         Deeds.Add(hanko.One("by") ?? throw hanko.Error("Nothing earns the stamp."), hanko, new()
         {

@@ -85,6 +85,8 @@ public sealed class Geography : IStoryKind
         foreach (var held in place.All("holds"))
             if (Contents.TryGetValue(held[0], out var contents))
                 described[contents.Field] = new JsonArray([.. held[1..].Select(key => "Story/" + contents.PathOf(book.Script.Find(held[0], key, place).Key))]);
+            else
+                book.Waiting.For("holds " + held[0], place);
         (described["wordSaveData"], described["dictionary"]) = ("Saves/Words", "Text/Words");
         return book.AddAsset(PathOf(place), "LocationData", described);
     }

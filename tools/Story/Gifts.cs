@@ -31,12 +31,34 @@ public sealed class Gifts : IStoryKind
             objective["addProgressSuffix"] = false;
     }
 
+    /// <summary>What shows or hides an object once a gift was made: item and person.</summary>
+    public static JsonObject ShowAfter(string[] gift, string shown, bool shows, ScriptRecord record, StoryBook book) => new()
+    {
+        ["npc"] = People.ReferTo(gift[1], book, record),
+        ["item"] = ItemOf(gift[0], record, book),
+        ["saveData"] = Given,
+        ["container"] = shown,
+        ["showIfOwned"] = shows,
+    };
+
     public void Write(StoryBook book)
     {
         var waiting = new JsonArray();
         foreach (var gift in book.Script.All("gift"))
             Places.AddWithPresence(waiting, gift, Describe(gift, book), book);
         book.AddTemplate("Gifts", new() { ["children"] = waiting });
+
+        // The first refusal serves everybody whose kind has none.
+        var refusals = book.Script.All("refuse").Select(refuse => new JsonObject { ["type"] = "Story/Manners/" + refuse.Key, ["dialogue"] = Conversations.ReferTo(refuse.Values[0], book, refuse) }).ToArray();
+        book.AddTemplate("Refusals", new()
+        {
+            ["NPCGiftDialogueReactionManager"] = new JsonObject
+            {
+                ["giftSavedData"] = Given,
+                ["defaultNotInterestedDialogue"] = refusals.FirstOrDefault()?["dialogue"]?.DeepClone(),
+                ["customDialoguesForType"] = new JsonArray([.. refusals.Skip(1)]),
+            },
+        });
     }
 
     private static JsonObject Describe(ScriptRecord gift, StoryBook book) => new()

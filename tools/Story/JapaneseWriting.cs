@@ -38,7 +38,7 @@ public sealed partial class JapaneseWriting
     public JapaneseWriting(string content, Script script)
     {
         var (words, verbs, adjectives) = (new CourseTable(content, "words"), new CourseTable(content, "verbs"), new CourseTable(content, "adjectives"));
-        _lessonSteps = FindLessonSteps(script, new CourseTable(content, "lessons"));
+        _lessonSteps = FindLessonSteps(script);
 
         foreach (var (key, word) in words.Rows)
         {
@@ -97,10 +97,10 @@ public sealed partial class JapaneseWriting
     }
 
     /// <summary>After how many objectives of the main story each lesson has been taught.</summary>
-    private static Dictionary<string, int> FindLessonSteps(Script script, CourseTable lessons)
+    private static Dictionary<string, int> FindLessonSteps(Script script)
     {
         var steps = new Dictionary<string, int> { ["start"] = 0 };
-        var (step, prefecture, isMain) = (0, 2, false);
+        var (step, isMain) = (0, false);
         foreach (var record in script.Records)
         {
             if (record.Type == "quest")
@@ -110,13 +110,6 @@ public sealed partial class JapaneseWriting
                 step++;
                 foreach (var lesson in record.All("by").Where(way => way[0] == "lesson").SelectMany(way => way[1..]))
                     steps[lesson] = step;
-            }
-            else if (record.Type == "lessons")
-            {
-                prefecture++;
-                foreach (var (lesson, row) in lessons.Rows)
-                    if (row["Prefecture"] == prefecture.ToString(CultureInfo.InvariantCulture))
-                        steps[lesson] = ++step;
             }
         }
 

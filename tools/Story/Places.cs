@@ -11,6 +11,8 @@ public sealed class Places : IStoryKind
 {
     private const string Progress = "Saves/Quests";
 
+    private static readonly (string Word, bool Shows)[] Changes = [("until", false), ("from", true)];
+
     private static readonly Dictionary<string, Func<ScriptRecord, StoryBook, JsonObject>> Kinds = new()
     {
         ["talk"] = DescribePerson,
@@ -23,15 +25,9 @@ public sealed class Places : IStoryKind
     public void Write(StoryBook book)
     {
         var places = new OrderedDictionary<string, JsonArray>();
-        foreach (var record in book.Script.Records.Where(static record => Kinds.ContainsKey(record.Type)))
+        foreach (var record in Kinds.Keys.SelectMany(book.Script.All))
         {
-            // Who waits everywhere has the same spot in all scenes: "everywhere.entrance".
-            var path = record.Values[0].Split('.') switch
-            {
-                ["everywhere", var spot] => $"Places/everywhere/{record.Type}/{spot}",
-                [var location, var scene, .. var place] => $"Places/{location}_{scene}/{record.Type}/{place.FirstOrDefault(record.Key)}",
-                _ => throw record.Error($"\"{record.Values[0]}\" is no place LOCATION.SCENE."),
-            };
+            var path = $"Places/{record.Map}/{record.Type}/{record.Spot ?? record.Key}";
             if (!places.TryGetValue(path, out var there))
                 places[path] = there = [];
             AddWithPresence(there, record, Kinds[record.Type](record, book), book);
@@ -44,43 +40,47 @@ public sealed class Places : IStoryKind
     /// <summary>Adds what the record describes, and what lets it come and go with the story.</summary>
     public static void AddWithPresence(JsonArray place, ScriptRecord record, JsonObject described, StoryBook book)
     {
-        var name = place.Any(other => (string?)other!["name"] == record.Key) ? $"{record.Key}{place.Count}" : record.Key;
-        described.Insert(0, "name", name);
+        // Sequences find people by their names, so namesakes keep theirs; only one of them is there at a time.
+        described.Insert(0, "name", record.Key);
+        foreach (var (word, shows) in Changes)
+            if (record.One(word) is ["given", .. var gift])
+                described = Wrap(described, word, "ObjectSpanwerAccordingToItemOwnedByNPC", Gifts.ShowAfter(gift, "#" + described["name"], shows, record, book));
 
-        var changes = new JsonArray();
-        foreach (var (word, shows) in (ReadOnlySpan<(string, bool)>)[("until", false), ("from", true)])
-            if (FindObjective(record.One(word), book, record) is { } objective)
-                changes.Add(new JsonObject { ["objective"] = objective, ["showOnCompleted"] = shows });
-        if (changes.Count == 0)
+        if (ShowBetweenObjectives("#" + described["name"], record) is { } between)
         {
-            place.Add(described);
-            return;
+            if (record.One("from") is [_])
+                described.Insert(1, "active", false);
+            described = Wrap(described, "Presence", "ObjectSpawnerRelativeToObjectiveCompletion", between);
         }
 
-        var isThereFromTheStart = record.One("from") == null;
-        if (!isThereFromTheStart)
-            described.Insert(1, "active", false);
-        var presence = new JsonObject
-        {
-            ["name"] = name + "Presence",
-            ["ObjectSpawnerRelativeToObjectiveCompletion"] = new JsonObject
-            {
-                ["questData"] = Progress,
-                ["objectToSpawn"] = "#" + name,
-                ["defaultShowStatus"] = isThereFromTheStart,
-                ["objectives"] = changes,
-            },
-            ["children"] = new JsonArray(described),
-        };
-        if (record.Type == "thing" && FindObjective(record.One("until"), book, record) is { } end)
-            presence.Insert(2, "PictureSpawnerRelativeToObjectiveCompletion", new JsonObject
+        if (record.Type == "thing" && record.One("until") is [var end])
+            described.Insert(2, "PictureSpawnerRelativeToObjectiveCompletion", new JsonObject
             {
                 ["questData"] = Progress,
                 ["defaultShowStatus"] = true,
-                ["objectives"] = new JsonArray(new JsonObject { ["objective"] = end, ["showOnCompleted"] = false }),
+                ["objectives"] = new JsonArray(new JsonObject { ["objective"] = "Story/" + Quests.PathOf(end), ["showOnCompleted"] = false }),
             });
-        place.Add(presence);
+        place.Add(described);
     }
+
+    /// <summary>What shows an object between the objectives behind "from" and "until"; none without them.</summary>
+    public static JsonObject? ShowBetweenObjectives(string shown, ScriptRecord record)
+    {
+        var changes = new JsonArray();
+        foreach (var (word, shows) in Changes)
+            if (record.One(word) is [var objective])
+                changes.Add(new JsonObject { ["objective"] = "Story/" + Quests.PathOf(objective), ["showOnCompleted"] = shows });
+        return changes.Count == 0 ? null : new()
+        {
+            ["questData"] = Progress,
+            ["objectToSpawn"] = shown,
+            ["defaultShowStatus"] = record.One("from") is not [_],
+            ["objectives"] = changes,
+        };
+    }
+
+    private static JsonObject Wrap(JsonObject inner, string suffix, string type, JsonObject values) =>
+        new() { ["name"] = $"{inner["name"]}{char.ToUpperInvariant(suffix[0])}{suffix[1..]}", [type] = values, ["children"] = new JsonArray(inner) };
 
     private static JsonObject DescribePerson(ScriptRecord talk, StoryBook book)
     {
@@ -91,7 +91,7 @@ public sealed class Places : IStoryKind
         };
         AddSelector(person, talk, book);
         Battles.AddOffer(person, talk, book);
-        var marks = new JsonArray([.. Conversations.ReachableFrom(talk, book).SelectMany(node => MarkLessons(node, book))]);
+        var marks = new JsonArray([.. book.Script.FindNodesOf(talk).SelectMany(node => MarkLessons(node, book))]);
         if (marks.Count > 0)
             person["children"] = marks;
         return person;
@@ -167,58 +167,59 @@ public sealed class Places : IStoryKind
     /// <summary>Lines that somebody says from time to time.</summary>
     private static JsonObject DescribeCrowd(ScriptRecord crowd, StoryBook book)
     {
-        var lines = crowd.Texts.Select((text, i) => book.AddAsset($"Bubbles/{crowd.Key}/{i + 1}", "GameTextBasedBubbleDialogue", new()
-        {
-            ["gameText"] = book.AddText(text, $"bubbles/{crowd.Key}/{i + 1}", crowd),
-        }));
+        var lines = crowd.Lines.Where(static line => line.Text != null || line.Word == "images").Select((line, i) => Sequences.AddBubble(line, "bubbles", i + 1, crowd, book));
         return new JsonObject { ["use"] = "World/Chatter", ["ChatterLines"] = new JsonObject { ["lines"] = new JsonArray([.. lines]) } };
     }
 
-    /// <summary>Lets the story choose among the lines. Where it goes by what the game can't ask yet, only the last line is left.</summary>
+    /// <summary>Lets the story choose among the lines, by one kind of condition.</summary>
     private static void AddSelector(JsonObject to, ScriptRecord record, StoryBook book)
     {
-        var usual = Conversations.ReferTo(record.One("else")?[0] ?? throw record.Error("The last line must be \"else\"."), book, record);
-        if (Finds.TryAddSelector(to, record, usual, book))
+        if (record.Lines.FindLast(static line => line.Word is "when" or "else") is not { Word: "else", Values: [var last] })
+            throw record.Error("The last choice must be \"else\".");
+
+        var conditions = record.All("when").ToArray();
+        if (conditions.Select(static condition => condition[0]).Distinct().ToArray() is [var one, var other, ..])
+            throw record.Error($"One {record.Type} tests one kind of condition, but this one has \"{one}\" and \"{other}\".");
+
+        if (Finds.TryAddSelector(to, record, Conversations.ReferTo(last, book, record), book))
             return;
 
-        var (byObjective, byKanji) = (new JsonArray(), new JsonArray());
-        foreach (var condition in record.All("when"))
+        if (conditions.Length > 0 && DescribeSelector(conditions, record, book)?.GetAt(0) is var (type, values))
         {
-            var line = Conversations.ReferTo(condition[^1], book, record);
-            if (condition is ["kanji", var number, _])
-                byKanji.Add(new JsonObject { ["kanjiNumber"] = int.Parse(number, CultureInfo.InvariantCulture), ["dialogue"] = line });
-            else if (FindObjective(condition[..^1], book, record) is { } objective)
-                byObjective.Add(new JsonObject { ["objective"] = objective, ["dialogue"] = line });
+            values!["defaultDialogue"] = Conversations.ReferTo(last, book, record);
+            to[type] = values.DeepClone();
         }
-
-        if (byKanji.Count > 0)
-            to["DialogueBasedOnKanjiUnlockedSelector"] = new JsonObject
-            {
-                ["wordSavedData"] = "Saves/Words",
-                ["dialogues"] = byKanji,
-                ["defaultDialogue"] = usual,
-            };
-        else if (byObjective.Count > 0)
-            to["DialogueBasedOnQuestObjectiveSelector"] = new JsonObject
-            {
-                ["questData"] = Progress,
-                ["dialogueBasedOnObjectives"] = byObjective,
-                ["defaultDialogue"] = usual,
-            };
         else
-            to["SingleDialogueSelector"] = new JsonObject { ["dialogue"] = usual };
+            to["SingleDialogueSelector"] = new JsonObject { ["dialogue"] = Conversations.ReferTo(last, book, record) };
     }
 
-    /// <summary>The objective of a condition, which may stand there alone or behind "done"; none for other conditions.</summary>
-    private static string? FindObjective(string[]? condition, StoryBook book, ScriptRecord record)
+    /// <summary>The selector for conditions of one kind, without its default.</summary>
+    private static JsonObject? DescribeSelector(string[][] conditions, ScriptRecord record, StoryBook book)
     {
-        var key = condition switch { ["done", var named] => named, [var named] => named, _ => null };
-        if (key == null)
-            return null;
+        JsonArray Entries(string field, Func<string, JsonNode> value) =>
+            [.. conditions.Select(condition => new JsonObject { [field] = value(condition[^2]), ["dialogue"] = Conversations.ReferTo(condition[^1], book, record) })];
+        static JsonNode Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
 
-        // Some quests have an objective for each lesson of their prefecture.
-        return book.Script.Has("objective", key) || book.Script.Has("lessons", key.Split('.')[0])
-            ? "Story/" + Quests.PathOf(key)
-            : throw record.Error($"There is no objective \"{key}\".");
+        return conditions[0][0] switch
+        {
+            "done" => new()
+            {
+                ["DialogueBasedOnQuestObjectiveSelector"] = new JsonObject { ["questData"] = Progress, ["dialogueBasedOnObjectives"] = Entries("objective", static key => "Story/" + Quests.PathOf(key)) },
+            },
+            "kanji" => new()
+            {
+                ["DialogueBasedOnKanjiUnlockedSelector"] = new JsonObject { ["wordSavedData"] = "Saves/Words", ["dialogues"] = Entries("kanjiNumber", Number) },
+            },
+            "won" => conditions is not [[_, var battle, var node]] ? throw record.Error($"One {record.Type} asks for one battle only.") : new()
+            {
+                ["DialogueBasedOnBattleFinishedSelector"] = new JsonObject
+                {
+                    ["battleSavedData"] = "Saves/Battles",
+                    ["battle"] = "Story/Battles/" + battle,
+                    ["afterWinningBattleDialogue"] = Conversations.ReferTo(node, book, record),
+                },
+            },
+            var kind => book.Waiting.For("when " + kind, record),
+        };
     }
 }

@@ -10,33 +10,28 @@ public sealed class Quests : IStoryKind
 
     public static string PathOf(string key) => "Quests/" + key.Replace('.', '/');
 
+    /// <summary>The word lessons of a prefecture's groups, such as "1-10".</summary>
+    public static IEnumerable<string> LessonsOf(string prefecture, string groups) => GroupsOf(groups).Select(group => $"p{prefecture}g{group}");
+
+    public static IEnumerable<int> GroupsOf(string range)
+    {
+        var ends = range.Split('-').Select(static end => int.Parse(end, CultureInfo.InvariantCulture)).ToArray();
+        return Enumerable.Range(ends[0], Math.Max(0, ends[^1] - ends[0] + 1));
+    }
+
     public void Write(StoryBook book)
     {
-        var quests = new OrderedDictionary<string, (ScriptRecord Record, JsonArray Objectives)>();
-        var (lessons, prefecture) = (new CourseTable(book.Content, "lessons"), 2);
-        foreach (var record in book.Script.Records)
-            switch (record.Type)
-            {
-                case "quest":
-                    quests.Add(record.Key, (record, []));
-                    break;
-                case "objective":
-                    quests[record.Key.Split('.')[0]].Objectives.Add(WriteObjective(record, book));
-                    break;
-                case "lessons":
-                    prefecture++;
-                    foreach (var lesson in lessons.Rows.Values.Where(row => row["Prefecture"] == $"{prefecture}"))
-                        quests[record.Key].Objectives.Add(WriteLessonObjective($"{record.Key}.{lesson["Key"]}", lesson["Key"], record, book));
-                    break;
-            }
-
-        foreach (var (quest, objectives) in quests.Values)
-            WriteQuest(quest, objectives, book);
-        book.AddAsset("Quests", "QuestArrayDataHolder", new() { ["value"] = new JsonArray([.. quests.Keys.Select(key => "Story/" + PathOf(key))]) });
+        var objectives = book.Script.All("objective").ToLookup(static objective => objective.Key.Split('.')[0]);
+        foreach (var quest in book.Script.All("quest"))
+            WriteQuest(quest, [.. objectives[quest.Key].Select(objective => (JsonNode)WriteObjective(objective, book))], book);
+        book.AddAsset("Quests", "QuestArrayDataHolder", new() { ["value"] = new JsonArray([.. book.Script.All("quest").Select(static quest => "Story/" + PathOf(quest.Key))]) });
     }
 
     private static void WriteQuest(ScriptRecord quest, JsonArray objectives, StoryBook book)
     {
+        if (objectives.Count == 0 || quest.One("starts") == null)
+            throw quest.Error("A quest needs a line \"starts\" and objectives.");
+
         var texts = quest.Texts.ToArray();
         var described = new JsonObject { ["key"] = quest.Key };
         if (quest.Values is ["optional"])
@@ -54,22 +49,26 @@ public sealed class Quests : IStoryKind
     private static string WriteObjective(ScriptRecord objective, StoryBook book)
     {
         var (by, texts) = (objective.One("by") ?? throw objective.Error("Nothing completes the objective."), objective.Texts.ToArray());
-        var described = new JsonObject { ["key"] = objective.Key, ["description"] = book.AddText(texts[0], "quest/" + objective.Key, objective) };
+        var lesson = objective.One("titled")?[0];
+        var described = new JsonObject
+        {
+            ["key"] = objective.Key,
+            ["description"] = lesson != null ? new JsonObject { ["key"] = lesson, ["dictionary"] = "Text/LessonTitles" } : book.AddText(texts[0], "quest/" + objective.Key, objective),
+        };
         if (objective.One("hidden") != null)
             described["hiddenObjective"] = true;
-        if (texts.Length > 1)
-            described["objectiveHint"] = book.AddText(texts[1], $"quest/{objective.Key}/hint", objective);
+        if (texts.ElementAtOrDefault(lesson != null ? 0 : 1) is { } hint)
+            described["objectiveHint"] = book.AddText(hint, $"quest/{objective.Key}/hint", objective);
 
         var type = TypeOf(by[0]);
         if (by is ["words", var prefecture, var groups])
         {
-            var (first, last) = (int.Parse(groups.Split('-')[0], CultureInfo.InvariantCulture), int.Parse(groups.Split('-')[1], CultureInfo.InvariantCulture));
             described["prefecture"] = int.Parse(prefecture, CultureInfo.InvariantCulture);
-            described["groups"] = new JsonArray([.. Enumerable.Range(first, last - first + 1).Select(static group => JsonValue.Create(group))]);
+            described["groups"] = new JsonArray([.. GroupsOf(groups).Select(static group => JsonValue.Create(group))]);
             described["wordSavedData"] = "Saves/Words";
 
             // Words are known once their lessons are passed.
-            by = ["lesson", .. Enumerable.Range(first, last - first + 1).Select(group => $"p{prefecture}g{group}")];
+            by = ["lesson", .. LessonsOf(prefecture, groups)];
         }
 
         var isGift = by is ["gift", _, var person, ..] && !person.Contains('|');
@@ -77,9 +76,10 @@ public sealed class Quests : IStoryKind
             Gifts.Count(described, by[1..], objective, book);
 
         var path = book.AddAsset(PathOf(objective.Key), isGift ? "NPCGiftRelatedQuestObjective" : type, described);
-        if (by is ["reach", var place] && place.Split('.') is [_, _])
-            WriteArrival(place.Replace('.', '_'), objective, book);
-        else
+        if (by is ["reach", var place])
+            WriteArrival(place.Split('.'), objective, book);
+        // A cut-scene's objective is completed by the way that leads to it.
+        else if (by[0] != "cutscene")
             Deeds.Add(by, objective, Completer(objective.Key), book);
         return path;
     }
@@ -92,27 +92,27 @@ public sealed class Quests : IStoryKind
         _ => "QuestObjective",
     };
 
-    private static string WriteLessonObjective(string key, string lesson, ScriptRecord record, StoryBook book)
-    {
-        Deeds.Add(["lesson", lesson], record, Completer(key), book);
-        var description = new JsonObject { ["key"] = lesson, ["dictionary"] = "Text/LessonTitles" };
-        return book.AddAsset(PathOf(key), "CompleteLessonObjective", new() { ["key"] = key, ["description"] = description });
-    }
-
     public static JsonObject Completer(string key) => new()
     {
         ["ObjectiveCompleter"] = new JsonObject { ["questSave"] = Progress, ["quest"] = "Story/" + PathOf(key.Split('.')[0]), ["objective"] = "Story/" + PathOf(key) },
     };
 
-    /// <summary>Whoever comes to a scene has reached it, but only once the objective before is done.</summary>
-    private static void WriteArrival(string map, ScriptRecord objective, StoryBook book)
+    /// <summary>Whoever comes to a scene, or to a mark in it, has reached it, but only once the objective before is done.</summary>
+    private static void WriteArrival(string[] place, ScriptRecord objective, StoryBook book)
     {
-        var arrival = Completer(objective.Key);
+        var quest = book.Script.Find("quest", objective.Key.Split('.')[0], objective);
+        var earlier = book.Script.All("objective").TakeWhile(other => other != objective);
+        var before = earlier.LastOrDefault(other => IsPartOf(other, quest.Key) || (quest.One("starts") is ["after", var last] && IsPartOf(other, last)))
+            ?? throw objective.Error("A place can only be reached after another objective.");
+
+        var (arrival, mark) = (Completer(objective.Key), place.ElementAtOrDefault(2));
         arrival.Insert(0, "name", "Arrival");
         arrival.Insert(1, "active", false);
-        arrival.Insert(2, "TriggerOnStart", new JsonObject());
-        var before = book.Script.All("objective").TakeWhile(other => other != objective).Last();
-        book.AddEvent(map, new()
+        if (mark == null)
+            arrival.Insert(2, "TriggerOnStart", new JsonObject());
+        else
+            arrival.Insert(2, "TriggerOnWalkerWithTagEnter2D", new JsonObject { ["tag"] = "Player" });
+        book.AddEvent($"{place[0]}_{place[1]}", new()
         {
             ["name"] = objective.Key,
             ["ObjectSpawnerRelativeToObjectiveCompletion"] = new JsonObject
@@ -122,6 +122,8 @@ public sealed class Quests : IStoryKind
                 ["objectives"] = new JsonArray(new JsonObject { ["objective"] = "Story/" + PathOf(before.Key), ["showOnCompleted"] = true }),
             },
             ["children"] = new JsonArray(arrival),
-        });
+        }, mark);
     }
+
+    private static bool IsPartOf(ScriptRecord objective, string quest) => objective.Key.StartsWith(quest + '.', StringComparison.Ordinal);
 }

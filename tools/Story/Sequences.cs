@@ -20,72 +20,86 @@ public sealed class Sequences : IStoryKind
 
     public void Write(StoryBook book)
     {
-        var begins = new SortedDictionary<string, JsonArray>(StringComparer.Ordinal);
         foreach (var sequence in book.Script.All("sequence").Where(sequence => HasMap(sequence, book)))
         {
             book.AddTemplate(PathOf(sequence.Key), Describe(sequence, book));
-            if (DescribeBegin(sequence, book) is not { } begin)
-                continue;
-
-            var path = $"Places/{MapOf(sequence)}/{(sequence.One("enter") == null ? "sequences" : "mark/" + sequence.Values[0].Split('.')[2])}";
-            if (!begins.TryGetValue(path, out var there))
-                begins[path] = there = [];
-            there.Add(begin);
+            if (DescribeBegin(sequence, book) is { } begin)
+                book.AddEvent(sequence.Map, begin, sequence.One("enter") == null ? null : sequence.Spot ?? throw sequence.Error("The player can only enter a spot."));
+            else if (sequence.One("from") != null || sequence.One("until") != null || !IsStartedByOthers(sequence, book))
+                throw sequence.Error("Nothing starts the sequence: it needs \"when\" or \"enter\", or \"do sequence\" and no \"from\" or \"until\".");
         }
-
-        foreach (var (path, there) in begins)
-            book.AddTemplate(path, new() { ["children"] = there });
     }
 
-    /// <summary>What waits in the scene for the moment of the sequence. Those that follow a dialogue are begun by it.</summary>
+    /// <summary>Writes a text or a row of pictures as a speech bubble, and gives the reference to it.</summary>
+    public static string AddBubble(ScriptLine line, string kind, int number, ScriptRecord record, StoryBook book)
+    {
+        var path = $"Bubbles/{record.Key}/{number}";
+        return line.Text != null
+            ? book.AddAsset(path, "GameTextBasedBubbleDialogue", new() { ["gameText"] = book.AddText(line.Text, $"{kind}/{record.Key}/{number}", record) })
+            : book.AddAsset(path, "ImagesBubbleDialogue", new() { ["images"] = new JsonArray([.. line.Values.Select(image => new JsonObject { ["sprite"] = image })]) });
+    }
+
+    private static bool IsStartedByOthers(ScriptRecord sequence, StoryBook book) =>
+        book.Script.Records.SelectMany(static record => record.All("do").Concat(record.All("then"))).Any(action => action is ["sequence", var key] && key == sequence.Key);
+
+    /// <summary>What waits in the scene for the moment of the sequence, once for each visit. Those that follow a dialogue are begun by it.</summary>
     private static JsonObject? DescribeBegin(ScriptRecord sequence, StoryBook book)
     {
-        // Whoever left the game during a scene that leads on sees it again.
-        var (begin, leadsOn) = (new JsonObject { ["name"] = sequence.Key }, sequence.One("then") != null);
-        if (sequence.One("enter") != null)
+        // Whoever left the game during a sequence that leads out of its scene sees it again.
+        var leaves = sequence.One("then") is ["scene", _];
+        var trigger = (sequence.One("enter"), sequence.All("when").ToArray()) switch
         {
-            begin["BoxCollider"] = new JsonObject { ["isTrigger"] = true, ["size"] = new JsonArray(3, 3) };
-            begin["TriggerOnWalkerWithTagEnter2D"] = new JsonObject { ["tag"] = "Player" };
-        }
-        else if (sequence.One("when") is ["done", var objective])
-            begin["TriggerAfterObjectiveCompletion"] = new JsonObject
+            (null, []) => null,
+            (_, []) => new JsonObject { ["TriggerOnWalkerWithTagEnter2D"] = new JsonObject { ["tag"] = "Player" } },
+            (null, [["won", var battle]]) => Battles.NoticeVictory(battle, leaves, book, sequence),
+            (null, [["done", var objective]]) => new JsonObject
             {
-                ["questSavedData"] = "Saves/Quests",
-                ["quest"] = "Story/" + Quests.PathOf(objective.Split('.')[0]),
-                ["objective"] = "Story/" + Quests.PathOf(book.Script.Find("objective", objective, sequence).Key),
-                ["triggerOnStartIfCompleted"] = leadsOn,
-            };
-        else if (sequence.One("when") is ["won", var battle])
-            foreach (var (type, values) in Battles.NoticeVictory(battle, leadsOn, book, sequence))
-                begin[type] = values?.DeepClone();
-        else
+                ["TriggerAfterObjectiveCompletion"] = new JsonObject
+                {
+                    ["questSavedData"] = "Saves/Quests",
+                    ["quest"] = "Story/" + Quests.PathOf(objective.Split('.')[0]),
+                    ["objective"] = "Story/" + Quests.PathOf(objective),
+                    ["triggerOnStartIfCompleted"] = leaves,
+                },
+            },
+            _ => throw sequence.Error("A sequence has only one \"when\" or \"enter\"."),
+        };
+        if (trigger == null)
             return null;
 
-        foreach (var (type, values) in Start(sequence.Key, book, sequence)!)
-            begin[type] = values?.DeepClone();
+        // The sequence is copied below the trigger's parent, so that it plays on when the trigger is switched off.
+        trigger.GetAt(0).Value!["triggerableIsInParent"] = true;
+        trigger.Insert(0, "name", "Begin");
+        var begin = Start(sequence.Key, book, sequence)!;
+        begin.Insert(0, "name", "sequence." + sequence.Key);
+        begin["ObjectDisabler"] = new JsonObject { ["gameObject"] = "#Begin", ["delayFrame"] = true };
+        if (Places.ShowBetweenObjectives("#Begin", sequence) is { } between)
+        {
+            trigger.Insert(1, "active", false);
+            begin["ObjectSpawnerRelativeToObjectiveCompletion"] = between;
+        }
+
+        begin["children"] = new JsonArray(trigger);
         return begin;
     }
 
     private static string PathOf(string sequence) => "Sequences/" + sequence;
 
     /// <summary>Some later places have words, but no map yet.</summary>
-    private static bool HasMap(ScriptRecord sequence, StoryBook book) => File.Exists(MapFile(sequence, book));
-
-    private static string MapFile(ScriptRecord sequence, StoryBook book) => Path.Combine(book.Content, "Maps", MapOf(sequence) + ".tmx");
-
-    private static string MapOf(ScriptRecord sequence) => string.Join('_', sequence.Values[0].Split('.')[..2]);
+    private static bool HasMap(ScriptRecord sequence, StoryBook book) => book.Spots.HasMap(sequence.Map);
 
     private static JsonObject Describe(ScriptRecord sequence, StoryBook book)
     {
         var (actions, children, scenery) = (new JsonArray(), new JsonArray(), "@Player");
         foreach (var line in sequence.Lines)
         {
-            if (line.Word is "when" or "enter" or "then")
+            if (line.Word is "when" or "enter" or "then" or "from" or "until")
                 continue;
 
             if (line.Text != null || line.Word == "images")
             {
-                ((JsonObject)actions[^1]!)["dialogue"] = DescribeBubble(line, actions.Count, sequence, book);
+                var bubble = actions.LastOrDefault() is { } last && IsEmptyBubble(last) ? last : throw sequence.Error("This belongs to no bubble.", line.Number);
+                bubble["dialogue"] = AddBubble(line, "sequence", actions.Count, sequence, book);
                 continue;
             }
 
@@ -109,6 +123,9 @@ public sealed class Sequences : IStoryKind
                 step["runInParallel"] = true;
             actions.Add(step);
         }
+
+        if (actions.Any(static step => IsEmptyBubble(step!)))
+            throw sequence.Error("A bubble needs a text or images.");
 
         var described = new JsonObject
         {
@@ -134,6 +151,8 @@ public sealed class Sequences : IStoryKind
             described["children"] = children;
         return described;
     }
+
+    private static bool IsEmptyBubble(JsonNode step) => (string?)step["type"] == "ShowSpeechBubbleAction" && step["dialogue"] == null;
 
     private static JsonObject? DescribeStep(string word, string[] values, ScriptRecord sequence, StoryBook book)
     {
@@ -177,19 +196,11 @@ public sealed class Sequences : IStoryKind
     private static string NameOf(string key, ScriptRecord sequence, StoryBook book) =>
         key == "player" ? "Player"
         : IsSomebody(key, book) ? key
-        : File.ReadAllText(MapFile(sequence, book)).Contains($"name=\"{key}\" type=\"mark\"") ? "mark/" + key
+        : Array.Exists(book.Spots.Of(sequence.Map), spot => spot.Kind == "mark" && spot.Name == key && !spot.Properties.ContainsKey("figure")) ? "mark/" + key
         : key;
 
     private static bool IsSomebody(string key, StoryBook book) => key == "player" || book.Script.Has("person", key);
 
     /// <summary>Nobody walks into somebody else.</summary>
     private static JsonArray? BesidePeople(string target, StoryBook book) => IsSomebody(target, book) ? new JsonArray(1.1, 0) : null;
-
-    private static string DescribeBubble(ScriptLine line, int step, ScriptRecord sequence, StoryBook book)
-    {
-        var path = $"Bubbles/{sequence.Key}/{step}";
-        return line.Text != null
-            ? book.AddAsset(path, "GameTextBasedBubbleDialogue", new() { ["gameText"] = book.AddText(line.Text, $"sequence/{sequence.Key}/{step}", sequence) })
-            : book.AddAsset(path, "ImagesBubbleDialogue", new() { ["images"] = new JsonArray([.. line.Values.Select(image => new JsonObject { ["sprite"] = image })]) });
-    }
 }

@@ -19,7 +19,9 @@ public sealed partial class StoryBook
     public StoryBook(string content)
     {
         Content = content;
-        Script = Script.Read(Path.Combine(content, "Story", "Script"));
+        Script = Script.Read(Path.Combine(content, "Story", "Script"), new CourseTable(content, "lessons"));
+        Waiting = new Waiting(Path.Combine(content, "Story", "Script"));
+        Spots = new MapSpots(content);
         _japanese = new JapaneseWriting(content, Script);
         _japaneseTexts = new CourseTable(content, "japanese_texts");
         foreach (var (key, row) in _japaneseTexts.Rows)
@@ -27,6 +29,10 @@ public sealed partial class StoryBook
     }
 
     public Script Script { get; }
+
+    public Waiting Waiting { get; }
+
+    public MapSpots Spots { get; }
 
     /// <summary>The folder "content".</summary>
     public string Content { get; }
@@ -52,11 +58,12 @@ public sealed partial class StoryBook
 
     public void AddTable(string name, IEnumerable<string[]> rows) => _files[$"Tables/{name}.tsv"] = CourseTable.Write(rows);
 
-    /// <summary>Adds something that waits in the scene of a map for its moment.</summary>
-    public void AddEvent(string map, JsonObject waiting)
+    /// <summary>Adds something that waits in the scene of a map for its moment, perhaps on one of its marks.</summary>
+    public void AddEvent(string map, JsonObject waiting, string? mark = null)
     {
-        if (!_events.TryGetValue(map, out var others))
-            _events[map] = others = [];
+        var path = $"Places/{map}/{(mark == null ? "events" : "mark/" + mark)}";
+        if (!_events.TryGetValue(path, out var others))
+            _events[path] = others = [];
         others.Add(waiting);
     }
 
@@ -65,6 +72,9 @@ public sealed partial class StoryBook
 
     /// <summary>Gives the reference to a lesson; none while nobody has made it.</summary>
     public string? FindLesson(string key) => Find("Lessons/" + key);
+
+    /// <summary>Gives the reference to a screen, whose file begins with a capital; none while nobody has made it.</summary>
+    public string? FindScreen(string name) => Find($"Screens/{char.ToUpperInvariant(name[0])}{name[1..]}");
 
     /// <summary>Keeps a text of the script under a key, and gives what content writes for it.</summary>
     public JsonObject AddText(ScriptText text, string key, ScriptRecord record)
@@ -96,8 +106,8 @@ public sealed partial class StoryBook
     /// <summary>Everything that should lie below "content", by its path there.</summary>
     public IReadOnlyDictionary<string, string> Finish()
     {
-        foreach (var (map, waiting) in _events)
-            AddTemplate($"Places/{map}/events", new() { ["children"] = waiting });
+        foreach (var (path, waiting) in _events)
+            AddTemplate(path, new() { ["children"] = waiting });
         foreach (var key in _japaneseTexts.Rows.Keys.Where(key => MadeKey().IsMatch(key) && !_usedJapaneseKeys.Contains(key)).ToArray())
             _japaneseTexts.Rows.Remove(key);
         _files["Tables/japanese_texts.tsv"] = _japaneseTexts.ToString();
@@ -144,7 +154,7 @@ public sealed partial class StoryBook
     private string FindJapanese(string japanese, ScriptRecord record)
     {
         if (japanese[0] == '=')
-            return _japaneseTexts.Rows.ContainsKey(japanese[1..]) ? japanese[1..] : throw record.Error($"japanese_texts.tsv has no line \"{japanese[1..]}\".");
+            return _japaneseTexts.Rows.ContainsKey(japanese[1..]) ? japanese[1..] : throw record.Error($"japanese_texts.tsv has no line \"{japanese[1..]}\"{Spelling.Suggest(japanese[1..], _japaneseTexts.Rows.Keys)}");
 
         var markup = _japanese.Write(japanese, record);
         if (!_japaneseKeys.TryGetValue(markup, out var key))

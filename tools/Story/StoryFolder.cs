@@ -35,8 +35,10 @@ public static class StoryFolder
     public static IReadOnlyList<(string Path, string? Text)> FindOutdated(string content)
     {
         var book = new StoryBook(content);
+        Refuse(Grammar.FindMistakes(book.Script, new Names(book.Script, book.Spots, content)));
         foreach (var kind in Kinds)
             kind.Write(book);
+        Refuse(new Plot(book).FindMistakes());
 
         var files = book.Finish();
         var story = Path.Combine(content, "Story");
@@ -48,6 +50,12 @@ public static class StoryFolder
             .. files.Where(file => !IsCurrent(Path.Combine(content, file.Key), file.Value)).Select(file => (file.Key, (string?)file.Value)),
             .. stale.Select(path => (path, (string?)null)),
         ];
+    }
+
+    private static void Refuse(IEnumerable<ContentException> mistakes)
+    {
+        if (string.Join('\n', mistakes.Select(static mistake => mistake.Message)) is { Length: > 0 } all)
+            throw new ContentException(all);
     }
 
     private static bool IsCurrent(string path, string text) => File.Exists(path) && File.ReadAllText(path) == text;

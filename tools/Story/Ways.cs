@@ -42,17 +42,18 @@ public sealed class Ways : IStoryKind
 
     public void Write(StoryBook book)
     {
-        foreach (var door in MapSpot.All("door", book.Content))
+        foreach (var door in book.Spots.All("door"))
             WriteDoor(door, book);
-        foreach (var lift in MapSpot.All("lift", book.Content))
+        foreach (var lift in book.Spots.All("lift"))
             WriteLift(lift, book);
     }
 
     private static void WriteDoor(MapSpot door, StoryBook book)
     {
-        var (to, way) = (door.Properties["to"], new JsonArray());
+        var (to, way) = (door["to"], new JsonArray());
         var destination = book.FindScene(to);
         var behind = MapSpot.LocationOf(to);
+        Check(door, book);
         var notice = destination != null ? "closed" : book.Script.Has("notice", behind) ? behind : "unbuilt";
         var closed = Describe("Closed", door, Tell(notice, book, book.Script.All("place").First()), book);
         var open = destination == null ? null : Describe("Open", door, Lead(door, destination, book), book);
@@ -75,13 +76,26 @@ public sealed class Ways : IStoryKind
         book.AddTemplate($"Places/{door.Map}/door/{door.Name}", new() { ["children"] = way });
     }
 
+    private static void Check(MapSpot door, StoryBook book)
+    {
+        var (to, places) = (door["to"], book.Script.All("place").ToArray());
+        if (Array.Find(places, place => place.Key == MapSpot.LocationOf(to)) is not { } place)
+            throw door.Error($"There is no place \"{MapSpot.LocationOf(to)}\"{Spelling.Suggest(MapSpot.LocationOf(to), places.Select(static other => other.Key))}");
+        if (place.One("scenes")?.Select(scene => $"{place.Key}_{scene}").ToArray() is { } scenes && book.FindScene(scenes[0]) != null && !scenes.Contains(to))
+            throw door.Error($"There is no scene \"{to}\"{Spelling.Suggest(to, scenes)}");
+        if (book.Spots.HasMap(to) && !book.Spots.Has(to, "spawn", door["spawn"]))
+            throw door.Error($"{to} has no spawn {door["spawn"]}.");
+        if (door.Properties.TryGetValue("from", out var from) && !book.Script.Has("objective", from))
+            throw door.Error($"There is no objective \"{from}\"{Spelling.Suggest(from, book.Script.All("objective").Select(static objective => objective.Key))}");
+    }
+
     private static JsonObject Describe(string name, MapSpot door, JsonObject? effect, StoryBook book)
     {
         var described = new JsonObject
         {
             ["name"] = name,
             ["use"] = "World/Door",
-            ["TriggerOnWalkerWithTagEnter2D"] = new JsonObject { ["directionConstrain"] = door.Properties["facing"] },
+            ["TriggerOnWalkerWithTagEnter2D"] = new JsonObject { ["directionConstrain"] = door["facing"] },
         };
         foreach (var (type, values) in effect ?? [])
             described[type] = values?.DeepClone();
@@ -93,7 +107,7 @@ public sealed class Ways : IStoryKind
     /// <summary>The objective that opens a door: the one that opens the location behind it, or a later one that the map names.</summary>
     private static string? FindKey(MapSpot door, StoryBook book)
     {
-        var behind = MapSpot.LocationOf(door.Properties["to"]);
+        var behind = MapSpot.LocationOf(door["to"]);
         var opens = behind == MapSpot.LocationOf(door.Map) ? null : book.Script.All("place").FirstOrDefault(place => place.Key == behind)?.One("opens")?[0];
         var order = book.Script.All("objective").Select(static objective => objective.Key).ToList();
         string?[] keys = [opens, door.Properties.GetValueOrDefault("from")];
@@ -107,7 +121,7 @@ public sealed class Ways : IStoryKind
         foreach (var button in buttons)
         {
             var floor = button.One("do")![1];
-            var effect = floor == lift.Properties["floor"] ? Tell("floor", book, button)
+            var effect = floor == lift["floor"] ? Tell("floor", book, button)
                 : lift.Properties.TryGetValue("floor" + floor, out var map) && book.FindScene(map) is { } scene ? Ride(scene, lift, book)
                 : Tell("unbuilt", book, button);
             book.AddEvent(lift.Map, Deeds.After(button, effect ?? [], book));
@@ -117,15 +131,15 @@ public sealed class Ways : IStoryKind
     /// <summary>Between the rooms of one location the picture only darkens for a moment.</summary>
     private static JsonObject Lead(MapSpot door, string destination, StoryBook book)
     {
-        var way = Teleporter(destination, door.Properties["spawn"], "fading", book);
-        if (MapSpot.LocationOf(door.Properties["to"]) == MapSpot.LocationOf(door.Map))
+        var way = Teleporter(destination, door["spawn"], "fading", book);
+        if (MapSpot.LocationOf(door["to"]) == MapSpot.LocationOf(door.Map))
             (way["SceneTeleporter"]!["transitionIn"], way["SceneTeleporter"]!["transitionOut"]) = (false, false);
         return way;
     }
 
     private static JsonObject Ride(string destination, MapSpot lift, StoryBook book)
     {
-        var ride = Teleporter(destination, lift.Properties["spawn"], "fading", book);
+        var ride = Teleporter(destination, lift["spawn"], "fading", book);
         ride["AudioSource"] = new JsonObject();
         ride["GameSoundPlayer"] = PlaySound("lift", book);
         return ride;

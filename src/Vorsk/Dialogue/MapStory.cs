@@ -16,7 +16,6 @@ public sealed class MapStory : Component
     protected override void OnCreated()
     {
         var (map, folder) = (Map, Folder);
-        Assets.Find<Template>($"{folder}/sequences")?.Copy(Object);
         Assets.Find<Template>($"{folder}/events")?.Copy(Object);
         foreach (var spot in map.Map.Objects)
             if (Kinds.Contains(spot.Kind)
@@ -55,9 +54,11 @@ public sealed class MapStory : Component
             direction.Object.Raise(spot);
         }
 
-        if (spot.Kind == "door")
-            foreach (var door in place.GetAllBelow<TriggerOnWalkerWithTagEnter2D>(includeInactive: true))
-                spot.AddCollider(door.Object);
+        foreach (var entrance in place.GetAllBelow<TriggerOnWalkerWithTagEnter2D>(includeInactive: true))
+            if (spot.Area.Width > 0)
+                spot.AddCollider(entrance.Object);
+            else
+                entrance.Object.AddComponent(new BoxCollider { IsTrigger = true, Size = new Vector2(3, 3) });
         foreach (var thing in place.GetAllBelow<BaseInteractable>(includeInactive: true))
             if (thing is not NPCInteractable && spot.Area.Width > 0)
                 spot.AddCollider(thing.Object);

@@ -32,7 +32,7 @@ public sealed class NPCGiftDialogueReactionManager : Component
 
     protected override void OnStarted()
     {
-        _npcDialogueManager = this.Get<NPCDialogueManager>()!;
+        _npcDialogueManager = this.GetAbove<NPCDialogueManager>()!;
         _giftSavedData.OnGiftDone.Subscribe(OnGiftEvent).AddTo(this);
     }
 

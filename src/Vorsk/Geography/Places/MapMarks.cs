@@ -22,6 +22,7 @@ public sealed class MapMarks : Component
             var mark = figure != null ? AddActor(spot, figure.Split(' ')[0]) : new SceneObject(spot.ToString());
             mark.Transform.Position = spot.Position;
             mark.SetParent(Object);
+            mark.SetActive(spot.Properties["hidden"] == null);
         }
     }
 
