@@ -36,7 +36,9 @@ internal static class ContentTypes
     private static List<Type> Matches(string name, Type basis)
     {
         var simpleName = name[(name.LastIndexOf('.') + 1)..];
-        return [.. _byName[simpleName].Where(type => basis.IsAssignableFrom(type) && $".{FullName(type)}".EndsWith($".{name}", StringComparison.Ordinal))];
+        List<Type> matches = [.. _byName[simpleName].Where(type => basis.IsAssignableFrom(type) && $".{FullName(type)}".EndsWith($".{name}", StringComparison.Ordinal))];
+        // A class without a namespace has nothing more to write.
+        return matches.Find(type => FullName(type) == name) is { } exact ? [exact] : matches;
     }
 
     private static string FullName(Type type) => type.FullName!.Replace('+', '.');

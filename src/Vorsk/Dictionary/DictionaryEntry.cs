@@ -79,6 +79,9 @@ public sealed record DictionaryEntry : IJapaneseWordWithMeaning, IExceptionInKan
     /// <summary>The meaning alone.</summary>
     public string Meaning => GetPlainMeaning(Definition, MeaningFormatter);
 
+    /// <summary>The meaning with its keywords, in small letters.</summary>
+    public string SearchedMeaning => GetMeaning(withNotes: false, withKeyWords: true, skipOneMoreLineForPronunciationWarning: true).ToLowerInvariant();
+
     public AudioClip? Audio => Assets.Find<AudioClip>(GetAudioPath());
 
     public bool IsEquivalent => !string.IsNullOrEmpty(EquivalentWordKey);

@@ -16,25 +16,8 @@ public sealed class ReactiveDictionayEntryDataHolder : DataAsset
     public void SetValue(DictionaryEntry? entry) => _dictionaryEntry.SetValue(entry, forceNotify: true);
 }
 
-/// <summary>Words for the components at and below its object, each once.</summary>
-public sealed class DictionaryEntryListDataContainer : Component
-{
-    private readonly ReactiveList<DictionaryEntry> _list = [];
-
-    public ReadOnlyReactiveList<DictionaryEntry> List => _list;
-
-    public void Add(DictionaryEntry entry)
-    {
-        if (!_list.Contains(entry))
-            _list.Add(entry);
-    }
-
-    public void Remove(DictionaryEntry entry) => _list.Remove(entry);
-
-    public bool Contains(DictionaryEntry entry) => _list.Contains(entry);
-
-    public void Clear() => _list.Clear();
-}
+/// <summary>The words that the player has picked.</summary>
+public sealed class DictionaryEntryListDataContainer : PickedListDataContainer<DictionaryEntry>;
 
 /// <summary>Puts a word that an author chose into the container on its object.</summary>
 public sealed class DictionaryEntryInitializer : Component

@@ -53,11 +53,9 @@ public sealed class LessonListEmptyView : WidgetWithContent
         this.GetAbove<LessonListDataContainer>()!.LessonList.Subscribe(lessons => Show(lessons is not { Length: > 0 })).AddTo(this);
 }
 
-public sealed class LessonListResultCountView : BasicText
+public sealed class LessonListResultCountView : ResultCountView
 {
-    protected override void OnStarted() => this.GetAbove<LessonListDataContainer>()!.LessonList
-        .Subscribe(lessons => SetText(new LocalizedString("Basic/ResultWithValue").Replace("#VALUE", $"{lessons?.Length ?? 0}")))
-        .AddTo(this);
+    protected override Observable<int> Count => this.GetAbove<LessonListDataContainer>()!.LessonList.Select(static lessons => lessons?.Length ?? 0);
 }
 
 /// <summary>Hands the lesson that the player looks at to the views below its object.</summary>

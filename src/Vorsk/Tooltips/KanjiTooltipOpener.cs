@@ -21,7 +21,7 @@ public sealed class KanjiTooltipOpener : Component
         if (click.LinkInfo?.Id is not [var kanji] || _kanjiDictionary.Get(kanji) is not { } entry)
             return;
 
-        TooltipManager.Instance.Create(_tooltip)
+        TooltipManager.Instance.Create(_tooltip, click)
             .SetVerticalOffset(_verticalOffset)
             .SetIsSubTooltip(true)
             .SetTag(TooltipTag)

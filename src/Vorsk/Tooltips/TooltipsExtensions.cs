@@ -17,8 +17,13 @@ public static class TooltipsExtensions
         return word is IImage picture ? builder.SetImage(isKnown ? picture.Image : null) : builder;
     }
 
+    public static TooltipBuilder FillTooltipWithEntry(this TooltipBuilder builder, DictionaryEntry entry, bool isKnown) =>
+        builder.FillTooltipWithJapaneseWord(entry, isKnown, titleFormatter: null);
+
+    public static TooltipBuilder FillTooltipWithIDontKnow(this TooltipBuilder builder) => builder.SetText(GetUnknownText());
+
     public static TooltipBuilder FillTooltipWithKanji(this TooltipBuilder builder, KanjiEntry kanjiEntry, bool isKnown) =>
-        builder.SetText(isKnown ? kanjiEntry.Meaning : GetUnknownText());
+        isKnown ? builder.SetText(kanjiEntry.Meaning) : builder.FillTooltipWithIDontKnow();
 
     public static string GetTooltipText(IJapaneseWordWithMeaning word, bool isKnown) =>
         isKnown ? word.Meaning.RemoveStyle("Tooltip") : GetUnknownText();

@@ -34,14 +34,15 @@ public sealed partial class WordTooltipOpener : Component
         .Where(static _ => GameOptions.Instance.WordTooltip.Value)
         .Subscribe(click =>
         {
-            Open(click.LinkInfo?.Id ?? "");
+            Open(click);
             _selectionCount++;
         })
         .AddTo(this);
 
     /// <summary>A link that names several words shows them in turn.</summary>
-    private void Open(string linkId)
+    private void Open(TMPLinkClickInfo click)
     {
+        var linkId = click.LinkInfo?.Id ?? "";
         if (!WordLink().IsMatch(linkId))
             return;
 
@@ -50,7 +51,7 @@ public sealed partial class WordTooltipOpener : Component
             || _dictionaries.Get(key, tag) is not { } word)
             return;
 
-        TooltipManager.Instance.Create(_tooltip)
+        TooltipManager.Instance.Create(_tooltip, click)
             .SetVerticalOffset(_verticalOffset)
             .SetTag(TooltipTag)
             .FillTooltipWithJapaneseWord(word, IsWordKnown(word), _titleFormatter)

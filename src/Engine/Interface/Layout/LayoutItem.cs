@@ -5,6 +5,7 @@ public sealed class LayoutItem : Component
 {
     [Authored] private float _preferredWidth = -1;
     [Authored] private float _preferredHeight = -1;
+    [Authored] private float _leastWidth;
     [Authored] private float _flexibleWidth;
     [Authored] private float _flexibleHeight;
     [Authored] private bool _isIgnored;
@@ -21,6 +22,9 @@ public sealed class LayoutItem : Component
         get => _preferredHeight;
         set => Change(ref _preferredHeight, value);
     }
+
+    /// <summary>What a short text asks for, so that columns line up.</summary>
+    public float LeastWidth => _leastWidth;
 
     /// <summary>The share that it takes of the room left over, or gives where room is missing.</summary>
     public float FlexibleWidth

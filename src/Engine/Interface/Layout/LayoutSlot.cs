@@ -17,7 +17,7 @@ internal struct LayoutSlot
     /// <summary>What it asks for; what only shares the room left over asks for nothing.</summary>
     public readonly float PreferredWidth =>
         _item is { PreferredWidth: >= 0 } ? _item.PreferredWidth
-        : _content is { PreferredWidth: >= 0 and var width } ? width
+        : _content is { PreferredWidth: >= 0 and var width } ? Math.Max(width, _item?.LeastWidth ?? 0)
         : FlexibleWidth > 0 ? 0
         : _rect.Size.X;
 

@@ -1,4 +1,5 @@
 using InputSystemTools;
+using TextTools;
 using Tools;
 
 namespace Tooltips;
@@ -12,7 +13,13 @@ public sealed class TooltipManager : MonoSingleton<TooltipManager>
 
     private TooltipDisplayer Displayer => _displayer ??= Object.AddComponent<TooltipDisplayer>();
 
-    /// <summary>Begins a tooltip for what the player points at.</summary>
-    public TooltipBuilder Create(TooltipBlueprint blueprint) =>
-        new(Displayer, blueprint, new TooltipModel(InputUtils.GetMouseUIPosition()));
+    /// <summary>Begins a tooltip for what the player points at, or has selected by keys.</summary>
+    public TooltipBuilder Create(TooltipBlueprint blueprint) => Create(
+        blueprint, Focus.IsByKeys && Focus.Selected is { } selected ? selected.Rect.GetRealCenterWorldPosition() : InputUtils.GetMouseUIPosition());
+
+    /// <summary>Begins a tooltip for a link that was clicked, by the pointer or by keys.</summary>
+    public TooltipBuilder Create(TooltipBlueprint blueprint, TMPLinkClickInfo click) =>
+        Create(blueprint, click.IsByKeys ? click.Position + new Vector2(click.Width / 2, 0) : InputUtils.GetMouseUIPosition());
+
+    private TooltipBuilder Create(TooltipBlueprint blueprint, Vector2 position) => new(Displayer, blueprint, new TooltipModel(position));
 }

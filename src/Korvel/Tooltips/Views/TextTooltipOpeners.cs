@@ -40,7 +40,7 @@ public sealed class LocalizationTooltipInTextOpener : Component
             return;
 
         if (_localizationDictionary.GetText(id.Replace(TooltipLinkFormatter.LinkPrefix, "")) is { } text)
-            TooltipManager.Instance.Create(_tooltip)
+            TooltipManager.Instance.Create(_tooltip, click)
                 .SetVerticalOffset(_verticalOffset)
                 .SetTag(TooltipTag)
                 .SetText(text.GetText())

@@ -1,28 +1,21 @@
+using Localization;
+using MVVM;
 using Tools;
-using UITools;
 
-/// <summary>A badge that some words carry.</summary>
-public abstract class DictionaryEntryTagView : WidgetWithContent
-{
-    protected abstract bool Fits(DictionaryEntry entry);
+// The badges that some words carry.
 
-    protected override void OnCreated() => this.GetAbove<DictionaryEntryDataContainer>()!.Property
-        .Subscribe(entry => Show(entry != null && Fits(entry)))
-        .AddTo(this);
-}
-
-public sealed class DictionaryEntryGrammarTagView : DictionaryEntryTagView
+public sealed class DictionaryEntryGrammarTagView : ContainerDisplayer<DictionaryEntry>
 {
     protected override bool Fits(DictionaryEntry entry) => entry.IsGrammar;
 }
 
-public sealed class DictionaryEntryVocabularyTagView : DictionaryEntryTagView
+public sealed class DictionaryEntryVocabularyTagView : ContainerDisplayer<DictionaryEntry>
 {
     protected override bool Fits(DictionaryEntry entry) => !entry.IsGrammar;
 }
 
 /// <summary>Tells for which level of the language test the word is learnt.</summary>
-public sealed class DictionaryEntryJlptTagView : DictionaryEntryTagView
+public sealed class DictionaryEntryJlptTagView : ContainerDisplayer<DictionaryEntry>
 {
     private Label _text = null!;
 
@@ -36,5 +29,44 @@ public sealed class DictionaryEntryJlptTagView : DictionaryEntryTagView
     {
         _text.Text = entry.JLPT;
         return entry.JLPT.Length > 0;
+    }
+}
+
+/// <summary>Tells whether a name is that of a person, a town or a prefecture.</summary>
+public sealed class DictionaryEntryProperNounTagView : ContainerDisplayer<DictionaryEntry>
+{
+    public const string JapaneseNameKey = "OtherTag/JapaneseName";
+    public const string PrefectureKey = "OtherTag/Prefecture";
+    public const string TownKey = "OtherTag/Town";
+
+    [Authored] private Material _nameMaterial = null!;
+    [Authored] private Material _townPrefectureMaterial = null!;
+
+    protected override bool Fits(DictionaryEntry entry)
+    {
+        if (!entry.IsProperNoun())
+            return false;
+
+        var key = entry.IsCharacterName() ? JapaneseNameKey : entry.Category == DictionaryEntryCategory.Town ? TownKey : PrefectureKey;
+        this.GetBelow<Label>(includeInactive: true)!.Text = new LocalizedString(key);
+        this.GetBelow<Image>(includeInactive: true)!.Material = entry.IsCharacterName() ? _nameMaterial : _townPrefectureMaterial;
+        return true;
+    }
+}
+
+/// <summary>Shows as many of the word's tags as it has places for.</summary>
+public sealed class DictionaryEntryTagContainerView : ContainerDisplayer<DictionaryEntry>
+{
+    [Authored] private WordTagDataContainer[] _tagData = [];
+
+    protected override bool Fits(DictionaryEntry entry)
+    {
+        for (var i = 0; i < _tagData.Length; i++)
+        {
+            _tagData[i].Object.SetActive(i < entry.Tags.Length);
+            _tagData[i].SetValue(entry.Tags.ElementAtOrDefault(i));
+        }
+
+        return true;
     }
 }

@@ -1,18 +1,28 @@
-/// <summary>The words that a list shows, and the selected one among them.</summary>
+/// <summary>The words of a list, those that the filter leaves, and the selected one among them.</summary>
 public sealed class WordListDataContainer : Component
 {
-    private readonly ReactiveValue<DictionaryEntry[]?> _fullWordList = new();
-    private readonly ReactiveValue<DictionaryEntry?> _selectedWord = new();
-
+    /// <summary>For the filter that it makes itself where its object has none. Without either, the words stay as they come.</summary>
+    [Authored] private LearningWordsSaveDataHolder? _wordsDueDate;
     [Authored] private bool _selectFirstWord = true;
+
+    private readonly ReactiveValue<DictionaryEntry[]?> _fullWordList = new();
+    private readonly ReactiveValue<DictionaryEntry[]?> _wordList = new();
+    private readonly ReactiveValue<DictionaryEntry?> _selectedWord = new();
+    private DictionaryEntryFilter? _filter;
+    private bool _isFilterWired;
 
     public ReadOnlyReactiveValue<DictionaryEntry[]?> FullWordList => _fullWordList;
 
-    public ReadOnlyReactiveValue<DictionaryEntry[]?> WordList => _fullWordList;
+    public ReadOnlyReactiveValue<DictionaryEntry[]?> WordList => _wordList;
 
     public ReadOnlyReactiveValue<DictionaryEntry?> SelectedWord => _selectedWord;
 
-    public void SetWordList(DictionaryEntry[]? entries) => _fullWordList.Value = entries;
+    public void SetWordList(DictionaryEntry[]? entries)
+    {
+        WireFilter();
+        _fullWordList.Value = entries;
+        Refresh();
+    }
 
     public void SelectWord(DictionaryEntry? entry, bool forceNotify = false) => _selectedWord.SetValue(entry, forceNotify);
 
@@ -24,6 +34,8 @@ public sealed class WordListDataContainer : Component
 
     public void UnSelectWord() => SelectWord(null);
 
+    protected override void OnCreated() => WireFilter();
+
     protected override void OnEnabled()
     {
         if (_selectFirstWord)
@@ -31,20 +43,22 @@ public sealed class WordListDataContainer : Component
         else
             UnSelectWord();
     }
-}
 
-/// <summary>Fills the rows of a list with the words of the nearest container.</summary>
-public sealed class WordListView : Component
-{
-    protected override void OnStarted()
+    private void WireFilter()
     {
-        var words = this.GetAbove<WordListDataContainer>()!;
-        var list = this.GetBelow<RecyclingList>(includeInactive: true)!;
-        list.FillRow = (row, index) => row.Get<DictionaryEntryDataContainer>()!.SetValue(words.WordList.Value![index], forceNotify: true);
-        words.WordList.Subscribe(entries =>
-        {
-            list.Clear();
-            list.RowCount = entries?.Length ?? 0;
-        }).AddTo(this);
+        if (_isFilterWired)
+            return;
+
+        _isFilterWired = true;
+        if (this.Get<DictionaryEntryFilterDataContainer>() is { } container)
+            container.Property.Subscribe(filter =>
+            {
+                _filter = filter;
+                Refresh();
+            }).AddTo(this);
+        else if (_wordsDueDate != null)
+            _filter = new DictionaryEntryFilter(_wordsDueDate);
     }
+
+    private void Refresh() => _wordList.Value = _fullWordList.Value is { } entries ? _filter?.Apply(entries) ?? entries : null;
 }

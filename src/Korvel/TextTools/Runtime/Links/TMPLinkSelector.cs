@@ -22,17 +22,32 @@ public sealed class TMPLinkSelector : Component, IPointerClick
     public void OnPointerClick(PointerEvent pointer)
     {
         UnSelect();
-        if (Text.FindLink(pointer.Position) is not { } link)
-            return;
-
-        var info = GetClickInfo(link, pointer);
-        _onLinkClicked.OnNext(info);
-        _currentSelection = info;
+        if (Text.FindLink(pointer.Position) is { } link)
+            Select(GetClickInfo(link, pointer));
     }
 
-    public TMPLinkClickInfo GetClickInfo(TextLink linkInfo, PointerEvent click)
+    public void ClickByKeys(int linkIndex)
     {
-        var area = Text.Characters[Text.FindNearestCharacter(click.Position)].Area;
+        UnSelect();
+        if (FindPoint(linkIndex) is { } point)
+            Select(GetClickInfo(Text.Links[linkIndex], point) with { IsByKeys = true });
+    }
+
+    /// <summary>A point of the screen at which the link can be clicked; none while it lies on another page.</summary>
+    public Vector2? FindPoint(int linkIndex)
+    {
+        var link = Text.Links[linkIndex];
+        for (var i = link.Last; i >= link.First; i--)
+            if (Text.Rect.ToWorld(Text.Characters[i].Area.Center) is var point && Text.FindLink(point) == link)
+                return point;
+        return null;
+    }
+
+    public TMPLinkClickInfo GetClickInfo(TextLink linkInfo, PointerEvent click) => GetClickInfo(linkInfo, click.Position);
+
+    private TMPLinkClickInfo GetClickInfo(TextLink linkInfo, Vector2 point)
+    {
+        var area = Text.Characters[Text.FindNearestCharacter(point)].Area;
         var (bottomLeft, topRight) = (Text.Rect.ToWorld(area.Min), Text.Rect.ToWorld(area.Max));
         var size = topRight - bottomLeft;
         return new TMPLinkClickInfo(linkInfo, new Vector2(bottomLeft.X, (bottomLeft.Y + topRight.Y) / 2), size.Y, size.X);
@@ -46,5 +61,11 @@ public sealed class TMPLinkSelector : Component, IPointerClick
     {
         if (_unselectOnClick && InputUtils.IsTouchUp())
             UnSelect();
+    }
+
+    private void Select(TMPLinkClickInfo click)
+    {
+        _onLinkClicked.OnNext(click);
+        _currentSelection = click;
     }
 }

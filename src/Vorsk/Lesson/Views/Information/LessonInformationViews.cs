@@ -1,3 +1,4 @@
+using MVVM;
 using Tools;
 using UITools;
 
@@ -60,19 +61,4 @@ public sealed class SingleTopicLessonExempleSentencesDataSetter : Component
     }
 }
 
-public sealed class AnimationTriggerOnLessonChanged : Component
-{
-    [Authored] private BasicAnimator[] _animators = [];
-    [Authored] private bool _skipLastValueOnSubscribe;
-
-    protected override void OnEnabled() => this.GetAbove<LessonReactiveDataContainer>()!.Property
-        .Skip(_skipLastValueOnSubscribe ? 1 : 0)
-        .Subscribe(_ => Animate())
-        .AddToEnabled(this);
-
-    private void Animate()
-    {
-        foreach (var animator in _animators)
-            animator.Animate();
-    }
-}
+public sealed class AnimationTriggerOnLessonChanged : ContainerAnimationTrigger<LessonData>;

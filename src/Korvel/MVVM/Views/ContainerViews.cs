@@ -1,0 +1,61 @@
+using TextTools;
+using Tools;
+using UITools;
+
+namespace MVVM;
+
+// Bases of the views that follow the nearest container of one kind of value, from their object upwards.
+
+public static class ContainerExtensions
+{
+    public static ReadOnlyReactiveValue<T?> ListenAbove<T>(this Component component) where T : class =>
+        (component.GetAbove<ReactivePropertyDataContainer<T?>>() ?? throw new InvalidOperationException(
+            $"{component.GetType().Name} on \"{component.Object.Path()}\" needs a container of {typeof(T).Name} on its object or above it.")).Property;
+}
+
+/// <summary>Shows a text of the value, and an empty one while the container has none.</summary>
+public abstract class ContainerTextView<T> : BasicText where T : class
+{
+    /// <summary>True to deactivate the own object while the text is empty.</summary>
+    protected virtual bool HidesWhenEmpty => false;
+
+    protected abstract string GetText(T value);
+
+    protected override void OnStarted() => this.ListenAbove<T>().Subscribe(Show).AddTo(this);
+
+    private void Show(T? value)
+    {
+        var text = value == null ? "" : GetText(value);
+        SetText(text);
+        if (HidesWhenEmpty)
+            Object.SetActive(text.Length > 0);
+    }
+}
+
+/// <summary>Shows its content while the container has a value that fits.</summary>
+public abstract class ContainerDisplayer<T> : WidgetWithContent where T : class
+{
+    protected abstract bool Fits(T value);
+
+    protected override void OnCreated() => this.ListenAbove<T>().Subscribe(value => Show(value != null && Fits(value))).AddTo(this);
+}
+
+/// <summary>Plays its animations at each value of the container, while it is enabled.</summary>
+public abstract class ContainerAnimationTrigger<T> : Component where T : class
+{
+    [Authored] private BasicAnimator[] _animators = [];
+    [Authored] private bool _skipLastValueOnSubscribe;
+
+    protected override void OnEnabled() => this.ListenAbove<T>()
+        .Skip(_skipLastValueOnSubscribe ? 1 : 0)
+        .Subscribe(_ => Array.ForEach(_animators, static animator => animator.Animate()))
+        .AddToEnabled(this);
+}
+
+/// <summary>Puts the value that a shared variable has then into the container on its object, each time it is enabled.</summary>
+public abstract class ContainerSetterFromVariable<T> : Component where T : class
+{
+    [Authored] private ReactiveVariable<T?> _variable = null!;
+
+    protected override void OnEnabled() => this.Get<ReactivePropertyDataContainer<T?>>()!.SetValue(_variable.Value);
+}

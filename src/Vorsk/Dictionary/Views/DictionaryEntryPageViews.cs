@@ -1,0 +1,77 @@
+using JapaneseCalligraphy;
+using MVVM;
+using UIFlow;
+using UITools;
+
+// What a page about one word has beside the word itself.
+
+public sealed class DictionaryEntryContentDisplayer : ContainerDisplayer<DictionaryEntry>
+{
+    protected override bool Fits(DictionaryEntry entry) => true;
+}
+
+public sealed class DictionaryEntryDataSetterFromVariable : ContainerSetterFromVariable<DictionaryEntry>;
+
+public sealed class AnimationTriggerOnDictionaryEntryChanged : ContainerAnimationTrigger<DictionaryEntry>;
+
+public sealed class DictionaryEntryShortDefinitionTextView : ContainerTextView<DictionaryEntry>
+{
+    protected override bool HidesWhenEmpty => true;
+
+    protected override string GetText(DictionaryEntry entry) => entry.ShortDefinition?.GetText() ?? "";
+}
+
+/// <summary>Lists the discovered words that mean the same.</summary>
+public sealed class DictionaryEntrySynonymsView : ContainerDisplayer<DictionaryEntry>
+{
+    [Authored] private WordsSavedDataHolder _wordsSaveData = null!;
+    [Authored] private JapaneseWordDictionary _dictionary = null!;
+    [Authored] private Label _text = null!;
+
+    protected override bool Fits(DictionaryEntry entry)
+    {
+        _text.Text = string.Join(", ", entry.SynonymKeys
+            .Where(_wordsSaveData.IsDiscovered)
+            .Select(_dictionary.Get)
+            .OfType<DictionaryEntry>()
+            .Select(static synonym => synonym.ToDisplayString(withFurigana: true, withColor: false)));
+        return _text.Text.Length > 0;
+    }
+}
+
+/// <summary>Shows each word's page from its beginning.</summary>
+public sealed class ScrollViewReseterOnDictionaryEntrySet : Component
+{
+    [Authored] private bool _isInitPositionAtOne;
+
+    protected override void OnEnabled()
+    {
+        var view = this.Get<ScrollView>()!;
+        this.ListenAbove<DictionaryEntry>().Subscribe(_ => view.VerticalPosition = _isInitPositionAtOne ? 1 : 0).AddToEnabled(this);
+    }
+}
+
+public sealed class OpenWordCalligraphyPopupButton : OpenCalligraphyButton
+{
+    protected override CalligraphyCharactersWithIndex? GetCharacters() =>
+        this.ListenAbove<DictionaryEntry>().Value is { } entry ? CalligraphyCharactersWithIndex.FromWord(entry.Word.Word) : null;
+}
+
+/// <summary>Opens the word's page over whatever is shown.</summary>
+public sealed class OpenWordMoreInfoPopupButton : BasicButton
+{
+    [Authored] private UIScreen _wordPopupScreen = null!;
+    [Authored] private DictionaryEntryVariable _currentWord = null!;
+
+    public override void ClickAction()
+    {
+        _currentWord.SetValue(this.ListenAbove<DictionaryEntry>().Value);
+        _wordPopupScreen.Open();
+    }
+}
+
+public sealed class AddCurrentEntryToListButton : AddToPickedListButton<DictionaryEntry>;
+
+public sealed class DictionaryEntryListAddRemoveButtonSwitcher : AddRemoveButtonSwitcher<DictionaryEntry>;
+
+public sealed class DictionaryEntryDynamicListView : PickedListView<DictionaryEntry>;

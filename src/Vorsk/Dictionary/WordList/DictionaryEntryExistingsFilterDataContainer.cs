@@ -1,0 +1,29 @@
+/// <summary>The values that occur among all words of the list on its object; no others are worth a toggle.</summary>
+public sealed class DictionaryEntryExistingsFilterDataContainer : Component
+{
+    [Authored] private LearningWordsSaveDataHolder _learntWords = null!;
+
+    private readonly ReactiveValue<string[]?> _jlptLevels = new();
+    private readonly ReactiveValue<int[]?> _masteries = new();
+    private readonly ReactiveValue<WordTagData[]?> _tags = new();
+    private readonly ReactiveValue<LearningStatus[]?> _learningStatus = new();
+
+    public ReadOnlyReactiveValue<string[]?> ExistingJLPTLevels => _jlptLevels;
+
+    public ReadOnlyReactiveValue<int[]?> ExistingMasteries => _masteries;
+
+    public ReadOnlyReactiveValue<WordTagData[]?> ExistingTags => _tags;
+
+    public ReadOnlyReactiveValue<LearningStatus[]?> ExistingLearningStatus => _learningStatus;
+
+    protected override void OnStarted() => this.Get<WordListDataContainer>()!.FullWordList.WhereNotNull().Subscribe(InitPossibleFiltersData).AddTo(this);
+
+    private void InitPossibleFiltersData(DictionaryEntry[] entries)
+    {
+        _jlptLevels.Value = [.. entries.Select(static entry => entry.JLPT).Distinct().Order(StringComparer.Ordinal)];
+        _tags.Value = [.. entries.SelectMany(static entry => entry.Tags).Distinct().OrderBy(static tag => tag.Text, StringComparer.CurrentCulture)];
+        _learningStatus.Value = [.. entries.Where(_learntWords.IsUnlocked).Select(entry => _learntWords.GetLearningStatus(entry.Key)).Distinct()];
+        _masteries.Value =
+            [.. entries.Where(static entry => !entry.IsProperNoun()).Select(entry => _learntWords.GetMasteryLevel(entry.Key, isPrevious: false)).Distinct()];
+    }
+}

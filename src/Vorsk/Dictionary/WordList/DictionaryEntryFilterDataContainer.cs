@@ -1,0 +1,12 @@
+/// <summary>The filter that the word list on its object follows.</summary>
+public sealed class DictionaryEntryFilterDataContainer : FilterDataContainer<DictionaryEntryFilter>
+{
+    [Authored] private LearningWordsSaveDataHolder _wordsDueDate = null!;
+    [Authored] private bool _initOnAwake = true;
+
+    protected override void OnCreated()
+    {
+        if (_initOnAwake)
+            SetValue(new DictionaryEntryFilter(_wordsDueDate));
+    }
+}

@@ -1,0 +1,28 @@
+using UIFlow;
+
+/// <summary>Fills the list above with the discovered words, whenever its screen opens or it is enabled.</summary>
+public sealed class DictionaryWordListDataSetter : Component
+{
+    [Authored] private WordsSavedDataHolder _savedWords = null!;
+    [Authored] private bool _includeBonusWords = true;
+    [Authored] private bool _setListOnEnable;
+    [Authored] private bool _onlyGrammar;
+    [Authored] private bool _onlyVocabulary;
+
+    public void SetData() => this.GetAbove<WordListDataContainer>()!.SetWordList(
+        _onlyGrammar ? _savedWords.GetGrammarWords()
+        : _onlyVocabulary ? _savedWords.GetVocabularyWords()
+        : _savedWords.GetWords(_includeBonusWords));
+
+    protected override void OnEnabled()
+    {
+        if (_setListOnEnable)
+            SetData();
+    }
+
+    protected override void OnStarted()
+    {
+        if (!_setListOnEnable)
+            this.GetAbove<UIScreenDisplayer>()!.Screen.IsInStack.Where(static isOpen => isOpen).Subscribe(_ => SetData()).AddTo(this);
+    }
+}

@@ -1,0 +1,24 @@
+using Tools;
+
+/// <summary>The filter that the list on its object follows. Changes count once the filter is applied.</summary>
+public abstract class FilterDataContainer<TFilter> : ReactivePropertyDataContainer<TFilter?>, IActiveFilter where TFilter : ListFilter
+{
+    private readonly ReactiveValue<bool> _isActive = new();
+
+    public ReadOnlyReactiveValue<bool> HasAnyFilterActive => _isActive;
+
+    public void Search(string text)
+    {
+        if (Value is not { } filter || text == filter.Search)
+            return;
+
+        filter.SetSearch(text);
+        ApplyCurrentFilter();
+    }
+
+    public void ApplyCurrentFilter()
+    {
+        SetValue(Value, forceNotify: true);
+        _isActive.Value = Value?.IsActive ?? false;
+    }
+}

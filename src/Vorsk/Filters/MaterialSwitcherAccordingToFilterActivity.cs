@@ -1,0 +1,13 @@
+using UITools;
+
+/// <summary>Gives its image another material while the nearest filter above it narrows its list.</summary>
+public sealed class MaterialSwitcherAccordingToFilterActivity : BasicImage
+{
+    [Authored] private Material _activeMaterial = null!;
+
+    protected override void OnStarted()
+    {
+        var usual = GetMaterial();
+        this.GetAbove<IActiveFilter>()!.HasAnyFilterActive.Subscribe(isActive => SetMaterial(isActive ? _activeMaterial : usual)).AddTo(this);
+    }
+}

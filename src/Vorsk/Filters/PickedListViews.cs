@@ -1,0 +1,99 @@
+using MVVM;
+using Tools;
+using UITools;
+
+// Bases of the widgets by which the player picks words or kanji into a list of their own.
+
+/// <summary>Words or kanji for the components at and below its object, each once.</summary>
+public abstract class PickedListDataContainer<T> : Component where T : class
+{
+    private readonly ReactiveList<T> _list = [];
+
+    public ReadOnlyReactiveList<T> List => _list;
+
+    public void Add(T item)
+    {
+        if (!_list.Contains(item))
+            _list.Add(item);
+    }
+
+    public void Remove(T item) => _list.Remove(item);
+
+    public bool Contains(T item) => _list.Contains(item);
+
+    public void Clear() => _list.Clear();
+}
+
+/// <summary>Adds what the nearest container holds to the list above, or removes it.</summary>
+public abstract class AddToPickedListButton<T> : BasicButton where T : class
+{
+    [Authored] private bool _remove;
+
+    public override void ClickAction()
+    {
+        if (this.ListenAbove<T>().Value is not { } item)
+            return;
+
+        var list = this.GetAbove<PickedListDataContainer<T>>()!;
+        if (_remove)
+            list.Remove(item);
+        else
+            list.Add(item);
+    }
+}
+
+/// <summary>Shows the button that adds, or the one that removes with a mark, as the list has the value on its object or not.</summary>
+public abstract class AddRemoveButtonSwitcher<T> : Component where T : class
+{
+    [Authored] private AddToPickedListButton<T> _addButton = null!;
+    [Authored] private AddToPickedListButton<T> _removeButton = null!;
+    [Authored] private SceneObject? _selectedObjectContent;
+
+    /// <summary>None is the nearest above.</summary>
+    [Authored] private PickedListDataContainer<T>? _listData;
+
+    protected override void OnEnabled()
+    {
+        if ((_listData ?? this.GetAbove<PickedListDataContainer<T>>()) is not { } list)
+            return;
+
+        this.ListenAbove<T>()
+            .CombineLatest(list.List.ReactiveCount, static (item, _) => item)
+            .OncePerFrame()
+            .Subscribe(item => Show(item != null && list.Contains(item)))
+            .AddToEnabled(this);
+    }
+
+    private void Show(bool isPicked)
+    {
+        var (shown, hidden) = isPicked ? (_removeButton.Object, _addButton.Object) : (_addButton.Object, _removeButton.Object);
+        var hadFocus = Focus.Selected == hidden;
+        shown.SetActive(true);
+        hidden.SetActive(false);
+        _selectedObjectContent?.SetActive(isPicked);
+        if (hadFocus)
+            Focus.Select(shown);
+    }
+}
+
+/// <summary>Shows the list above in the recycling list on its object.</summary>
+public abstract class PickedListView<T> : Component where T : class
+{
+    [Authored] private SceneObject? _emptyListFeedbackContent;
+
+    private RecyclingList _rows = null!;
+    private PickedListDataContainer<T> _data = null!;
+
+    protected override void OnCreated()
+    {
+        (_rows, _data) = (this.Get<RecyclingList>()!, this.GetAbove<PickedListDataContainer<T>>()!);
+        _rows.FillRow = (row, index) => row.Get<ReactivePropertyDataContainer<T?>>()!.SetValue(_data.List.ElementAtOrDefault(index));
+    }
+
+    protected override void OnEnabled() => _data.List.ReactiveCount.Subscribe(count =>
+    {
+        _rows.Clear();
+        _rows.RowCount = count;
+        _emptyListFeedbackContent?.SetActive(count == 0);
+    }).AddToEnabled(this);
+}

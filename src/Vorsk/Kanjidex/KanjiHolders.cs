@@ -1,0 +1,88 @@
+using MVVM;
+using Tools;
+using UIFlow;
+
+// What holds kanji for the views below it, and what fills those holders.
+
+/// <summary>The kanji that the views at and below its object show.</summary>
+public sealed class KanjiModelReactiveDataContainer : ReactivePropertyDataContainer<KanjiModel?>;
+
+/// <summary>The filter that the kanji list on its object makes and follows.</summary>
+public sealed class KanjiFilterDataContainer : FilterDataContainer<KanjiModelFitler>;
+
+/// <summary>The kanji that the player has picked.</summary>
+public sealed class KanjiModelListDataContainer : PickedListDataContainer<KanjiModel>
+{
+    public ReadOnlyReactiveList<KanjiModel> KanjiList => List;
+}
+
+public sealed class KanjiModelDataSetterFromVariable : ContainerSetterFromVariable<KanjiModel>;
+
+/// <summary>Fills the list on its object whenever its screen opens.</summary>
+public sealed class KanjidexListDataSetter : Component
+{
+    [Authored] private WordsSavedDataHolder _wordSavedData = null!;
+    [Authored] private bool _onlyIncludeUnlockedKanji;
+
+    protected override void OnStarted()
+    {
+        var list = this.Get<KanjiListDataContainer>()!;
+        this.GetAbove<UIScreenDisplayer>()!.Screen.IsInStack
+            .Where(static isOpen => isOpen)
+            .Subscribe(_ => list.SetList(_wordSavedData.GetAllKanjis(_onlyIncludeUnlockedKanji)))
+            .AddTo(this);
+    }
+}
+
+/// <summary>Hands the selected kanji to the views at and below its object.</summary>
+public sealed class KanjiListSelectedElementDataSetter : Component
+{
+    protected override void OnCreated()
+    {
+        var container = this.Get<KanjiModelReactiveDataContainer>()!;
+        this.GetAbove<KanjiListDataContainer>()!.SelectedElement.Subscribe(kanji => container.SetValue(kanji)).AddTo(this);
+    }
+}
+
+/// <summary>Fills the cells of one row of the grid.</summary>
+public sealed class KanjiListRowDataSetter : Component
+{
+    [Authored] private KanjiModelReactiveDataContainer[] _dataList = [];
+
+    public void SetData(int row, KanjiModel[] kanji)
+    {
+        for (var i = 0; i < _dataList.Length; i++)
+            _dataList[i].SetValue(kanji.ElementAtOrDefault(row * _dataList.Length + i));
+    }
+}
+
+/// <summary>Hands the character of the kanji above to the text container on its object, for the drawing of its strokes.</summary>
+public sealed class KanjiCharacterDataSetter : Component
+{
+    protected override void OnCreated()
+    {
+        var container = this.Get<ReactiveStringDataContainer>()!;
+        this.ListenAbove<KanjiModel>().Subscribe(kanji => container.SetValue(kanji?.KanjiEntry.Kanji.ToString())).AddTo(this);
+    }
+}
+
+/// <summary>Gives each known kanji of the word above one of the containers below its object, and hides the others.</summary>
+public sealed class WordKanjiDataSetter : ContainerDisplayer<DictionaryEntry>
+{
+    [Authored] private WordsSavedDataHolder _wordSavedData = null!;
+    [Authored] private KanjidexDictionary _dictionary = null!;
+    [Authored] private KanjiModelReactiveDataContainer[] _dataList = [];
+
+    protected override bool Fits(DictionaryEntry entry)
+    {
+        var known = entry.Word.Word.Distinct().Where(_wordSavedData.IsKanjiUnlocked).Select(_dictionary.Get).OfType<KanjiEntry>().ToArray();
+        for (var i = 0; i < _dataList.Length; i++)
+        {
+            _dataList[i].Object.SetActive(i < known.Length);
+            if (i < known.Length)
+                _dataList[i].SetValue(new KanjiModel(known[i], _wordSavedData.GetUnlockedReadingsFromKanji(known[i].Kanji), isUnlocked: true));
+        }
+
+        return known.Length > 0;
+    }
+}

@@ -1,0 +1,70 @@
+using Tools;
+
+/// <summary>Which kanji a list shows, and in what order. All criteria must hold; of the values of one criterion, any.</summary>
+public sealed class KanjiModelFitler() : ListFilter<KanjiModelFitler.Sorting>("kanjidex", Sorting.Index, SortingOrder.Asc)
+{
+    public enum Sorting
+    {
+        Index = 0,
+        Frequency = 1,
+        SchoolGrade = 2,
+        Unlock = 3,
+    }
+
+    public Func<KanjiModel, List<string>, bool> SchoolGradeFilter = static (kanji, grades) => grades.Count == 0 || grades.Contains(kanji.KanjiEntry.SchoolGrade);
+
+    public Func<KanjiModel, List<string>, bool> JPTFilter = static (kanji, levels) => levels.Count == 0 || levels.Contains(kanji.KanjiEntry.JLPT);
+
+    public Func<KanjiModel, List<int>, bool> FrequencyFilter = static (kanji, steps) => steps.Count == 0 || steps.Contains(kanji.KanjiEntry.FrequencyInt);
+
+    public Func<KanjiModel, string?, bool> SearchFilter = static (kanji, search) => string.IsNullOrEmpty(search) || kanji.IsUnlocked && IsFound(kanji, search);
+
+    public List<string> SchoolGrades { get; set; } = [];
+
+    public List<string> JLPTs { get; set; } = [];
+
+    public List<int> Frequencies { get; set; } = [];
+
+    public bool HideNotUnlocked { get; set; }
+
+    public override bool IsActive => HideNotUnlocked || SchoolGrades.Count + JLPTs.Count + Frequencies.Count > 0;
+
+    public void SetHideNotUnlocked(bool hide) => HideNotUnlocked = hide;
+
+    public void AddSchoolGrade(string grade) => AddOnce(SchoolGrades, grade);
+
+    public void RemoveSchoolGrade(string grade) => SchoolGrades.Remove(grade);
+
+    public void AddJLPT(string level) => AddOnce(JLPTs, level);
+
+    public void RemoveJPT(string level) => JLPTs.Remove(level);
+
+    public void AddFrequency(int step) => AddOnce(Frequencies, step);
+
+    public void RemoveFrequency(int step) => Frequencies.Remove(step);
+
+    public KanjiModel[] Apply(KanjiModel[] kanji) => [.. Sort(kanji.Where(Passes))];
+
+    private bool Passes(KanjiModel kanji) =>
+        (kanji.IsUnlocked || !HideNotUnlocked)
+        && SearchFilter(kanji, Search)
+        && SchoolGradeFilter(kanji, SchoolGrades)
+        && JPTFilter(kanji, JLPTs)
+        && FrequencyFilter(kanji, Frequencies);
+
+    private IEnumerable<KanjiModel> Sort(IEnumerable<KanjiModel> all) => SortingType switch
+    {
+        Sorting.Index => Sort(all, IndexOf, IsAscending),
+        Sorting.Frequency => Sort(all, static kanji => kanji.KanjiEntry.Frequency, IsAscending),
+        Sorting.SchoolGrade => Sort(all, static kanji => kanji.KanjiEntry.SchoolGrade, IsAscending, StringComparer.Ordinal).ThenBy(IndexOf),
+        Sorting.Unlock => Sort(all, static kanji => !kanji.IsUnlocked, IsAscending).ThenBy(IndexOf),
+        _ => all.OrderBy(IndexOf),
+    };
+
+    private static int IndexOf(KanjiModel kanji) => kanji.KanjiEntry.Index;
+
+    private static bool IsFound(KanjiModel kanji, string search) =>
+        search.Contains(kanji.KanjiEntry.Kanji)
+        || kanji.Readings.Any(reading => reading.Romanji.Contains(search, StringComparison.Ordinal) || reading.Reading.Contains(search, StringComparison.Ordinal))
+        || kanji.KanjiEntry.Meaning.Contains(search, StringComparison.Ordinal);
+}

@@ -1,0 +1,22 @@
+/// <summary>The values that occur among all kanji of the list on its object; no others are worth a toggle.</summary>
+public sealed class KanjidexExistingFilterDataContainer : Component
+{
+    private readonly ReactiveValue<string[]?> _schoolGrades = new();
+    private readonly ReactiveValue<string[]?> _jlpts = new();
+    private readonly ReactiveValue<int[]?> _frequencies = new();
+
+    public ReadOnlyReactiveValue<string[]?> ExistingSchoolGrades => _schoolGrades;
+
+    public ReadOnlyReactiveValue<string[]?> ExistingJLPTs => _jlpts;
+
+    public ReadOnlyReactiveValue<int[]?> ExistingFrequencies => _frequencies;
+
+    protected override void OnCreated() => this.Get<KanjiListDataContainer>()!.OnInitDone.Subscribe(Refresh).AddTo(this);
+
+    private void Refresh(KanjiModel[] all)
+    {
+        _schoolGrades.Value = [.. all.Select(static kanji => kanji.KanjiEntry.SchoolGrade).Distinct().Order(StringComparer.Ordinal)];
+        _jlpts.Value = [.. all.Select(static kanji => kanji.KanjiEntry.JLPT).Distinct()];
+        _frequencies.Value = [.. all.Select(static kanji => kanji.KanjiEntry.FrequencyInt).Distinct()];
+    }
+}
