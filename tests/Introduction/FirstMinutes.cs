@@ -163,6 +163,33 @@ public sealed class FirstMinutes : TitleTest
         Assert.NotNull(Scenes.Find<Interactor>());
     }
 
+    [Fact]
+    public void The_player_walks_on_after_a_replay_that_opened_over_the_start_of_a_talk()
+    {
+        TutorialOptions.Instance.Enable.Value = false;
+        Scenes.Load("Scenes/plane_cabin");
+        Seconds(1);
+        var player = Scenes.FindTagged("Player")!;
+        var somebody = Scenes.FindAll<IInteractable>().First(static thing => thing is NPCInteractable);
+        SceneTools.AdditionalSceneLoader.Instance.LoadAdditionalScene("Scenes/Introduction", transitionIn: false, transitionOut: false);
+        Seconds(3.4);
+        player.Get<Interactor>()!.Interact(somebody);
+        Seconds(0.9);
+        Assert.False(player.ActiveInHierarchy);
+        Seconds(3);
+
+        Introduction.FinishIntroduction();
+        Seconds(4);
+        for (var presses = 0; !Stack.IsEmpty() && presses < 20; presses++)
+        {
+            Tap(Key.Escape);
+            Seconds(0.5);
+        }
+
+        Assert.Equal("", OpenScreens);
+        Assert.True(player.Get<PlayerMovementController>()!.IsElligibleForInput());
+    }
+
     private static void Begin()
     {
         StartGame();

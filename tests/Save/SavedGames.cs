@@ -35,6 +35,20 @@ public sealed class SavedGames : TitleTest
         Assert.Equal([$"?? | 0 {star} | 2h 0min 0s | 4/3/2031", $"{RichText.Literal("<b>Haru")} | 4 {star} | 1min 40s | 4/2/2031"], Rows);
     }
 
+    [Theory]
+    [InlineData("battles", """{"B":[null,{"K":"gate","S":1500}]}""")]
+    [InlineData("skin", """{"Skins":[null]}""")]
+    [InlineData("duration", """{"D":9000000000000000000}""")]
+    public void Nonsense_in_one_game_leaves_the_list_whole(string file, string json)
+    {
+        KeepGame("Haru", 100);
+        File.WriteAllText($"{KeepGame("Aki")}/{file}.data", Convert.ToBase64String(System.Text.Encoding.UTF8.GetBytes(json)));
+
+        OpenList();
+
+        Assert.Equal(["Aki", "Haru"], Rows.Select(static row => row.Split(' ')[0]).Order());
+    }
+
     [Fact]
     public void A_game_is_deleted_only_when_the_player_confirms_it()
     {

@@ -13,6 +13,7 @@ public sealed class KilledWhileSaving : SaveTest
     {
         Engine.Reset();
         (Assets.Root, Files.DataFolder) = (folders[0], folders[1]);
+        using var dataFolderLock = DataFolderLock.Take();
         Scenes.OpenOnTopNow("Scenes/Test");
         SaveManager.Instance.Load();
         var running = Stopwatch.StartNew();
@@ -28,12 +29,13 @@ public sealed class KilledWhileSaving : SaveTest
                     return;
             }
 
+            Frames(2);
             Console.WriteLine(count);
         }
     }
 
     [Fact]
-    public void A_game_never_loses_what_it_had_saved()
+    public void A_game_keeps_what_it_had_saved_and_never_half_of_one_frame()
     {
         Notes("Large");
         Notes("Small");
@@ -55,11 +57,26 @@ public sealed class KilledWhileSaving : SaveTest
                 Assert.Empty(failures);
                 Assert.Equal(1, SaveManager.Instance.GetSaveSlotNumber());
                 Assert.InRange(Count("Large"), told[player], told[player] + 1);
-                Assert.InRange(Count("Small"), told[player], Count("Large"));
+                Assert.Equal(Count("Large"), Count("Small"));
             }
         }
 
         Files.DataFolder = home;
+    }
+
+    [Fact]
+    public void A_game_holds_its_data_folder_until_it_is_killed()
+    {
+        Notes("Large");
+        Notes("Small");
+        OpenScene(ManagerOf(""" "Saves/Large", "Saves/Small" """));
+        var game = Start(Files.DataFolder);
+        game.StandardOutput.ReadLine();
+
+        Assert.Null(DataFolderLock.Take());
+        KillAtRandomMoment(game);
+        using var taken = DataFolderLock.Take();
+        Assert.NotNull(taken);
     }
 
     private static int Count(string holder) => Assets.Load<NotesSavedData>($"Saves/{holder}").Notes.C?["count"] ?? 0;

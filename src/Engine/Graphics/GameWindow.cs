@@ -28,6 +28,7 @@ public sealed class GameWindow : Game
         };
         Window.Title = title;
         Window.AllowUserResizing = true;
+        Sdl.SetWindowMinimumSize(Window.Handle, Screen.SmallestSize.X, Screen.SmallestSize.Y);
         IsMouseVisible = true;
         IsFixedTimeStep = false;
         MaxElapsedTime = LongestFrame;
@@ -66,6 +67,15 @@ public sealed class GameWindow : Game
         {
             Refuse("This machine can't draw the game: " + fault.GetBaseException().Message);
         }
+    }
+
+    /// <summary>Tells in place of the game why it doesn't start. The program ends when the player has read it, or after some seconds.</summary>
+    public static void RefuseToStart(string reason)
+    {
+        const uint information = 0x40;
+        Refuse(reason);
+        using var patience = new Timer(static _ => Environment.Exit(1), null, TimeSpan.FromSeconds(8), Timeout.InfiniteTimeSpan);
+        _ = Sdl.ShowMessageBox(information, App.Name, reason, 0);
     }
 
     protected override void Initialize()
@@ -198,6 +208,8 @@ public sealed class GameWindow : Game
         var size = Screen.ChosenSize ?? (Screen.IsFullScreen ? whole : UsualSize);
         if (!Screen.IsFullScreen && (size.X >= whole.X || size.Y >= whole.Y))
             size = UsualSize;
+        if (!Screen.IsFullScreen)
+            size = new Point(Math.Max(size.X, Screen.SmallestSize.X), Math.Max(size.Y, Screen.SmallestSize.Y));
 
         (_graphics.PreferredBackBufferWidth, _graphics.PreferredBackBufferHeight) = (size.X, size.Y);
         Screen.Follow(size.X, size.Y);

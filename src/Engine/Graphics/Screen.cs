@@ -6,6 +6,9 @@ namespace Engine2D;
 /// </summary>
 public static class Screen
 {
+    /// <summary>In a smaller window, parts of the screens would be cut off.</summary>
+    public static readonly Point SmallestSize = new(640, 360);
+
     private static Point _size;
     private static bool _isFullScreen;
     private static bool _hasChanged;

@@ -57,6 +57,13 @@ internal static partial class Sdl
     [LibraryImport(Library, EntryPoint = "SDL_AddEventWatch")]
     public static unsafe partial void AddEventWatch(delegate* unmanaged[Cdecl]<nint, nint, int> hear, nint context);
 
+    [LibraryImport(Library, EntryPoint = "SDL_SetWindowMinimumSize")]
+    public static partial void SetWindowMinimumSize(nint window, int width, int height);
+
+    /// <summary>Shows a message in a small window of the system, and returns when the player has closed it.</summary>
+    [LibraryImport(Library, EntryPoint = "SDL_ShowSimpleMessageBox", StringMarshalling = StringMarshalling.Utf8)]
+    public static partial int ShowMessageBox(uint flags, string title, string message, nint window);
+
     private static nint Find(string library, Assembly assembly, DllImportSearchPath? path) =>
         library != Library ? 0
         : OperatingSystem.IsWindows() ? NativeLibrary.Load("SDL2.dll", assembly, path)

@@ -67,6 +67,9 @@ public static class Files
 
     public static DateTime LastWrite(string path) => File.GetLastWriteTimeUtc(path);
 
+    /// <summary>True for what a device answers when a file can't be read or written, as opposed to a fault of the program.</summary>
+    public static bool IsDeviceFault(Exception error) => error is IOException or UnauthorizedAccessException;
+
     /// <summary>True for the error of a device without free space.</summary>
     public static bool IsDiskFull(Exception error)
     {
@@ -82,7 +85,7 @@ public static class Files
             Directory.CreateDirectory(folder);
             return true;
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        catch (Exception fault) when (IsDeviceFault(fault))
         {
             return false;
         }

@@ -71,7 +71,7 @@ public static class Settings
             Files.Write($"{_folder}/settings.json", ToJson());
             _hasChanged = false;
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        catch (Exception fault) when (Files.IsDeviceFault(fault))
         {
             Log.Error($"The settings can't be written: {fault.Message}");
             _nextWriting = Time.Unscaled + 30 * Pause;
@@ -106,21 +106,32 @@ public static class Settings
     private static void Load(string folder)
     {
         var file = $"{folder}/settings.json";
-        var text = File.Exists(file) ? File.ReadAllBytes(file) : "{}"u8.ToArray();
         (_folder, _hasChanged) = (folder, false);
         Values.Clear();
         try
         {
-            using var document = JsonDocument.Parse(text);
+            using var document = JsonDocument.Parse(File.Exists(file) ? File.ReadAllText(file) : "{}");
             foreach (var member in document.RootElement.EnumerateObject())
                 if (Value(member.Value) is { } value)
                     Values[member.Name] = value;
         }
-        catch (Exception fault) when (fault is JsonException or InvalidOperationException)
+        catch (Exception fault) when (fault is JsonException or InvalidOperationException || Files.IsDeviceFault(fault))
         {
-            var kept = $"{folder}/settings.unreadable.json";
+            Log.Error($"The settings begin anew, because their file can't be read ({fault.Message}). {SetAside(file, $"{folder}/settings.unreadable.json")}");
+        }
+    }
+
+    /// <summary>Gives a sentence that tells what became of the file.</summary>
+    private static string SetAside(string file, string kept)
+    {
+        try
+        {
             File.Move(file, kept, overwrite: true);
-            Log.Error($"The settings begin anew, because their file can't be read ({fault.Message}). It is kept as {kept}.");
+            return $"It is kept as {kept}.";
+        }
+        catch (Exception fault) when (Files.IsDeviceFault(fault))
+        {
+            return $"It can't be set aside either ({fault.Message}).";
         }
     }
 

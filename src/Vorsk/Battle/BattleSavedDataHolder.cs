@@ -61,7 +61,7 @@ public sealed class BattleSavedDataHolder : JsonBasedSaveData<SerializableBattle
 
     /// <summary>All stars that were won in any slot.</summary>
     public int ReadTotalScore(string saveDirectory) =>
-        (FindData(saveDirectory)?.B ?? []).Sum(static battle => BattleScoreUtils.GetStarsNumberFromScore(battle.S));
+        (FindData(saveDirectory)?.B ?? []).OfType<SerializableBattleData>().Sum(static battle => BattleScoreUtils.GetStarsNumberFromScore(battle.S));
 
     protected override void ClearContent() => _battleDataDict.Clear();
 

@@ -10,20 +10,24 @@ public sealed class SerializableLocationsSavedData
 public sealed class LocationSaveDataHolder : JsonBasedSaveData<SerializableLocationsSavedData>
 {
     private readonly Subject<string> _onLocationDiscovered = new();
-    private readonly HashSet<string> _locations = [];
+    private readonly List<string> _locations = [];
 
     /// <summary>The key of each newly discovered place, before it is saved.</summary>
     public Observable<string> OnLocationDiscovered => _onLocationDiscovered;
 
     public int Count => _locations.Count;
 
+    /// <summary>In the order of their discovery.</summary>
+    public IEnumerable<string> Keys => _locations;
+
     public void Unlock(LocationData location, bool save) => Unlock(location.Key, save);
 
     public void Unlock(string key, bool save)
     {
-        if (!_locations.Add(key))
+        if (IsLocationFound(key))
             return;
 
+        _locations.Add(key);
         _onLocationDiscovered.OnNext(key);
         if (save)
             Save();
@@ -37,7 +41,7 @@ public sealed class LocationSaveDataHolder : JsonBasedSaveData<SerializableLocat
 
     protected override void ClearContent() => _locations.Clear();
 
-    protected override void Load(SerializableLocationsSavedData data) => _locations.UnionWith(data.L ?? []);
+    protected override void Load(SerializableLocationsSavedData data) => _locations.AddRange((data.L ?? []).Distinct());
 
     protected override SerializableLocationsSavedData ToSerializableData() => new() { L = [.. _locations] };
 }

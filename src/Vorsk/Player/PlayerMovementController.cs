@@ -113,7 +113,14 @@ public sealed class PlayerMovementController : Component, IControlMapper
     private IEnumerator<Wait> PreventMovement()
     {
         Enable(false);
-        yield return Wait.Seconds(PreventMovementAfterInteractionDurationSec);
-        Enable(true);
+        try
+        {
+            yield return Wait.Seconds(PreventMovementAfterInteractionDurationSec);
+        }
+        finally
+        {
+            // Also when the routine is stopped because the scene goes to sleep.
+            Enable(true);
+        }
     }
 }

@@ -52,6 +52,15 @@ public sealed class KeptSettings : GameTest
     }
 
     [Fact]
+    public void A_file_that_can_be_neither_opened_nor_put_aside_gives_the_defaults()
+    {
+        using var locked = new FileStream($"{Files.DataFolder}/settings.json", FileMode.Create, FileAccess.Write, FileShare.None);
+        Directory.CreateDirectory($"{Files.DataFolder}/settings.unreadable.json");
+
+        Assert.Equal(3, Settings.GetInt("volume", missing: 3));
+    }
+
+    [Fact]
     public void Without_a_folder_for_them_they_last_as_long_as_the_game_runs()
     {
         File.WriteAllText($"{Files.DataFolder}/file", "");

@@ -23,6 +23,9 @@ public sealed class TileMap
 
     public int Height { get; private set; }
 
+    /// <summary>What the map covers of its scene, in units.</summary>
+    public Area Bounds => new(new Vector2(-_origin.X, _origin.Y - Height), new Vector2(Width, Height));
+
     public MapProperties Properties { get; private set; } = null!;
 
     /// <summary>The objects of all layers, in their order.</summary>

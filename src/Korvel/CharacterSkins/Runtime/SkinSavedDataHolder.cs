@@ -92,7 +92,7 @@ public sealed class SkinSavedDataHolder : JsonBasedSaveData<SerializableSkinSave
 
     public void FillSkinFromSerializableData(CharacterSkin characterSkin, SerializableSkinSavedData? saveData)
     {
-        var worn = saveData?.Skins is { Length: > 0 } saved ? saved : GetDefaultValue().Skins ?? [];
+        var worn = saveData?.Skins?.OfType<SerializableSkinElementSavedData>().ToArray() is { Length: > 0 } saved ? saved : GetDefaultValue().Skins ?? [];
         characterSkin.ClearSkins();
         foreach (var element in worn)
             characterSkin.AddSkin(element.Key == null ? null : _availableSkins.GetSkin(element.Key), element.Color);

@@ -10,6 +10,8 @@ public class PlayerSpawnerFromSavedData : Component
     [Authored] private PlayerPositionSavedDataHolder _playerSavedData = null!;
     [Authored] private SpawnPointVariable _spawnPointVariable = null!;
     [Authored] private string _tag = "Player";
+    /// <summary>Nobody can stand in what lies on these layers.</summary>
+    [Authored] private LayerMask _blockingLayers;
 
     public void RefreshPositionFromSavedData()
     {
@@ -23,9 +25,10 @@ public class PlayerSpawnerFromSavedData : Component
         this.Get<PlayerPositionSaver>()?.SavePosition();
     }
 
-    /// <summary>True when the saved place is in this scene.</summary>
+    /// <summary>True when the saved place is in this scene, and the player can stand there.</summary>
     public bool IsSavedPositionOk() =>
-        !_playerSavedData.IsUnknow() && _sceneList.GetTag(Object.Scene.Path) is { } tag && tag == _playerSavedData.SceneTag;
+        !_playerSavedData.IsUnknow() && _sceneList.GetTag(Object.Scene.Path) is { } tag && tag == _playerSavedData.SceneTag
+        && CanStandAt(GetSpawnPosition());
 
     /// <summary>Does nothing when the way here led to a certain place.</summary>
     public void TeleportToSafestPositionIfPossible()
@@ -42,5 +45,16 @@ public class PlayerSpawnerFromSavedData : Component
     {
         if (_playerSavedData.IsInitialized())
             RefreshPositionFromSavedData();
+    }
+
+    private bool CanStandAt(Vector2 position)
+    {
+        var feet = position + (this.Get<Collider>()?.Offset ?? Vector2.Zero);
+        if (!float.IsFinite(feet.X + feet.Y) || Scenes.Find<SceneMap>()?.Map.Bounds.Contains(feet) == false)
+            return false;
+
+        var found = new List<Collider>();
+        PhysicsWorld.FindAt(feet, _blockingLayers, found);
+        return found.TrueForAll(static collider => collider.IsTrigger);
     }
 }

@@ -22,12 +22,19 @@ public abstract class BaseVersioning : DataAsset
 
     public string GetVersionFilePath(string fullDirectory) => $"{fullDirectory}/{_versionFileName}";
 
-    /// <summary>The version that loaded the slot last; a slot that does not tell counts as current.</summary>
+    /// <summary>The version that loaded the slot last; a slot that does not tell counts as current, a file that can't be opened as empty.</summary>
     public string GetSaveVersion(string fullDirectory, ref bool found)
     {
         var path = GetVersionFilePath(fullDirectory);
         found = File.Exists(path);
-        return found ? File.ReadAllText(path) : GetApplicationVersion();
+        try
+        {
+            return found ? File.ReadAllText(path) : GetApplicationVersion();
+        }
+        catch (Exception fault) when (Files.IsDeviceFault(fault))
+        {
+            return "";
+        }
     }
 
     public int GetVersionNumber(string saveDirectory, ref bool found) => ConvertToVersionNumber(GetSaveVersion(saveDirectory, ref found));

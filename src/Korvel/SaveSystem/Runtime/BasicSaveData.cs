@@ -6,6 +6,9 @@ namespace SaveSystem;
 /// </summary>
 public abstract class BasicSaveData : DataAsset
 {
+    /// <summary>The holders whose last save wrote nothing, and whether that was for lack of space.</summary>
+    private static readonly Dictionary<BasicSaveData, bool> Unsaved = [];
+
     private static bool _preventAnySave;
     private static Subject<(BasicSaveData Holder, Exception Exception)> _saveException = new(), _loadException = new();
 
@@ -13,13 +16,20 @@ public abstract class BasicSaveData : DataAsset
     private readonly Subject<Unit> _onDataLoaded = new(), _onDataUnload = new();
     private string _saveDirectory = "";
 
-    static BasicSaveData() => Engine.OnReset(() => (_preventAnySave, _saveException, _loadException) = (false, new(), new()));
+    static BasicSaveData() => Engine.OnReset(() =>
+    {
+        (_preventAnySave, _saveException, _loadException) = (false, new(), new());
+        Unsaved.Clear();
+    });
 
     /// <summary>Every failed save of any holder.</summary>
     public static Observable<(BasicSaveData Holder, Exception Exception)> SaveExceptionObservable => _saveException;
 
     /// <summary>Every failed load of any holder, which goes on with its default.</summary>
     public static Observable<(BasicSaveData Holder, Exception Exception)> LoadExceptionObservable => _loadException;
+
+    /// <summary>True while the files of the slot lack a change because the disk is full.</summary>
+    internal static bool IsWaitingForSpace => Unsaved.ContainsValue(true);
 
     public ReadOnlyReactiveValue<bool> IsSaving => _isSaving;
 
@@ -35,6 +45,14 @@ public abstract class BasicSaveData : DataAsset
 
     /// <summary>While it is raised, no holder saves: somebody else is replacing the files of the slot.</summary>
     public static void PreventSaving(bool prevent) => _preventAnySave = prevent;
+
+    /// <summary>Repeats the saves that wrote nothing. Their failures have been published, and are not published again.</summary>
+    internal static void RepeatFailedSaves()
+    {
+        if (Unsaved.Count > 0 && !_preventAnySave)
+            foreach (var holder in Unsaved.Keys.ToArray())
+                holder.Write();
+    }
 
     /// <summary>The text of the holder's file, for people to read.</summary>
     public abstract string ReadSaveFileContent(string saveFolder);
@@ -52,7 +70,7 @@ public abstract class BasicSaveData : DataAsset
     {
         _isLoading.Value = true;
         ClearContent();
-        _saveDirectory = directory;
+        SetSaveFolder(directory);
         try
         {
             LoadProcess(directory);
@@ -76,7 +94,7 @@ public abstract class BasicSaveData : DataAsset
         FinishLoading();
     }
 
-    /// <summary>Writes the holder's file now; false when nothing was written. The state in memory stays in any case.</summary>
+    /// <summary>Writes the holder's file now; false when nothing was written. The state stays in memory, and the save is repeated later.</summary>
     public bool Save()
     {
         if (!IsInitialized())
@@ -86,34 +104,39 @@ public abstract class BasicSaveData : DataAsset
         }
 
         if (_preventAnySave)
+        {
+            Unsaved.TryAdd(this, false);
             return false;
+        }
 
         _isSaving.Value = true;
-        try
-        {
-            SaveProcess(_saveDirectory);
-        }
-        catch (Exception exception)
-        {
-            _isSaving.Value = false;
-            PublishSaveFailure(exception);
-            return false;
-        }
-
+        var failure = Write();
         _isSaving.Value = false;
-        return true;
+        if (failure != null)
+            PublishSaveFailure(failure);
+        return failure == null;
     }
+
+    /// <summary>Reports a file that could not be read, for whoever can go on without it.</summary>
+    public void PublishLoadFailure(Exception exception) => _loadException.OnNext((this, exception));
+
+    /// <summary>Reports a file that could not be written outside <see cref="Save"/>.</summary>
+    public void PublishSaveFailure(Exception exception) => _saveException.OnNext((this, exception));
 
     /// <summary>Forgets the slot and everything that belongs to it.</summary>
     public void Unload()
     {
-        _saveDirectory = "";
+        SetSaveFolder("");
         ClearContent();
         _onDataUnload.OnNext(default);
     }
 
     /// <summary>Points the holder at a slot without loading it.</summary>
-    public void SetSaveFolder(string directory) => _saveDirectory = directory;
+    public void SetSaveFolder(string directory)
+    {
+        _saveDirectory = directory;
+        Unsaved.Remove(this);
+    }
 
     public string GetCurrentSaveDirectory() => _saveDirectory;
 
@@ -126,11 +149,20 @@ public abstract class BasicSaveData : DataAsset
 
     protected abstract void LoadProcess(string saveFolder);
 
-    /// <summary>Reports a file that could not be read, for holders that can go on without it.</summary>
-    protected void PublishLoadFailure(Exception exception) => _loadException.OnNext((this, exception));
-
-    /// <summary>Reports a file that a holder could not write outside <see cref="Save"/>.</summary>
-    protected void PublishSaveFailure(Exception exception) => _saveException.OnNext((this, exception));
+    private Exception? Write()
+    {
+        try
+        {
+            SaveProcess(_saveDirectory);
+            Unsaved.Remove(this);
+            return null;
+        }
+        catch (Exception exception)
+        {
+            Unsaved[this] = Files.IsDiskFull(exception);
+            return exception;
+        }
+    }
 
     private void FinishLoading()
     {

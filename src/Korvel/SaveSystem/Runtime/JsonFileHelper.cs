@@ -18,6 +18,7 @@ public static class JsonFileHelper
         if (isBase64)
             text = Convert.ToBase64String(Encoding.UTF8.GetBytes(text));
         UnreadableFiles.KeepAside(path);
+        SlotBackup.Announce(path);
         Files.Write(path, text, withMark: true);
         if (enableLog)
             Log.Info($"Saved {path}");

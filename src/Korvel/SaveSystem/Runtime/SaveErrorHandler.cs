@@ -1,42 +1,62 @@
 using Analytics;
 using Popups;
 using Tools;
+using UITools;
 
 namespace SaveSystem;
 
-/// <summary>Reports every file of a slot that could not be written or read. The player hears only of a full device, and only once.</summary>
+/// <summary>Reports every file of a slot that could not be written or read. The player hears once that the device refuses to save.</summary>
 public sealed class SaveErrorHandler : Component
 {
     [Authored] private PopupBlueprint _errorPopup = null!;
     [Authored] private Sprite? _warningIcon;
     [Authored] private GameText _diskFullErrorMessage = null!;
+    /// <summary>For every other refusal of the device, such as a read-only folder.</summary>
+    [Authored] private GameText? _cannotWriteMessage;
     [Authored] private GameText _ok = null!;
     [Authored] private SaveDataList? _gameSaveList;
 
-    private bool _diskFullPopupDisplayed;
+    private bool _diskFullPopupDisplayed, _cannotWritePopupDisplayed;
 
     protected override void OnStarted()
     {
-        BasicSaveData.SaveExceptionObservable.Subscribe(failure => OnSaveFailed(failure.Holder, failure.Exception)).AddTo(this);
+        BasicSaveData.SaveExceptionObservable.Subscribe(failure => OnWriteFailed(new SaveException(failure.Holder, failure.Exception))).AddTo(this);
+        SaveManager.OnSlotFailure.Subscribe(OnWriteFailed).AddTo(this);
         BasicSaveData.LoadExceptionObservable
             .Subscribe(static failure => AnalyticsManager.CurrentPlatform.LogException(new LoadException(failure.Holder, failure.Exception)))
             .AddTo(this);
     }
 
-    private void OnSaveFailed(BasicSaveData holder, Exception exception)
+    private void OnWriteFailed(Exception report)
     {
-        if (!_diskFullPopupDisplayed && exception is IOException fault && fault.IsDiskFullException())
-        {
-            _diskFullPopupDisplayed = true;
-            PopupManager.Instance.Create(_errorPopup)
-                .SetImage(_warningIcon)
-                .SetDescription(_diskFullErrorMessage)
-                .SetConfirmationButtonText(_ok)
-                .SetHasCancelButton(false)
-                .Show();
-        }
+        var cause = (report as SaveException)?.Exception ?? report;
+        if (cause is IOException fault && fault.IsDiskFullException())
+            TellOnce(_diskFullErrorMessage, ref _diskFullPopupDisplayed);
+        else if (Files.IsDeviceFault(cause) && _cannotWriteMessage != null)
+            TellOnce(_cannotWriteMessage, ref _cannotWritePopupDisplayed);
 
-        AnalyticsManager.CurrentPlatform.LogException(new SaveException(holder, exception));
+        AnalyticsManager.CurrentPlatform.LogException(report);
+    }
+
+    private void TellOnce(GameText message, ref bool isTold)
+    {
+        if (!isTold && !App.IsQuitting)
+            StartRoutine(Tell(message));
+        isTold = true;
+    }
+
+    /// <summary>Waits for the scene that is loading, which would close the popup unseen.</summary>
+    private IEnumerator<Wait> Tell(GameText message)
+    {
+        while (LoadingScreen.Instance?.IsVisible() == true)
+            yield return Wait.Frame;
+
+        PopupManager.Instance.Create(_errorPopup)
+            .SetImage(_warningIcon)
+            .SetDescription(message)
+            .SetConfirmationButtonText(_ok)
+            .SetHasCancelButton(false)
+            .Show();
     }
 
     /// <summary>A failure together with the holder that it happened to.</summary>

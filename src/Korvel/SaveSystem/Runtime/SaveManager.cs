@@ -12,7 +12,11 @@ public sealed class SaveManager : Singleton<SaveManager>
 {
     public const int ErrorDuringLoadingGenericCode = 10;
 
+    /// <summary>Seconds between two attempts to repeat failed saves.</summary>
+    private const double RepeatPause = 3;
+
     private static Subject<Unit> _onSlotClosing = new();
+    private static Subject<Exception> _onSlotFailure = new();
 
     [Authored] private SaveDataList _saveList = null!;
     [Authored] private BaseSaveIntegrityChecker _integrityChecker = null!;
@@ -32,11 +36,15 @@ public sealed class SaveManager : Singleton<SaveManager>
     private readonly SerialDisposable _cloudSaveDisposable = new(), _cloudSaveConflictDisposable = new();
     private string _saveDirectory = "";
     private Routine? _loading;
+    private double _nextRepeat;
 
-    static SaveManager() => Engine.OnReset(() => _onSlotClosing = new());
+    static SaveManager() => Engine.OnReset(() => (_onSlotClosing, _onSlotFailure) = (new(), new()));
 
     /// <summary>Before the holders of a slot forget it: the last moment to save into it.</summary>
     public static Observable<Unit> OnSlotClosing => _onSlotClosing;
+
+    /// <summary>Each failure to write a file of the slot that belongs to no holder: its version, or the backup.</summary>
+    public static Observable<Exception> OnSlotFailure => _onSlotFailure;
 
     public static string DefaultSaveDirectory => SaveFolders.GetDefaultSaveFolder();
 
@@ -109,8 +117,44 @@ public sealed class SaveManager : Singleton<SaveManager>
 
     protected override void OnRegistered()
     {
+        Disposable.Create(FinishWriting).AddTo(this);
         _cloudSaveDisposable.AddTo(this);
         _cloudSaveConflictDisposable.AddTo(this);
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (Time.Unscaled >= _nextRepeat)
+        {
+            _nextRepeat = Time.Unscaled + RepeatPause;
+            BasicSaveData.RepeatFailedSaves();
+        }
+
+        // With some files of an action written and others not, the slot is not in a state worth keeping.
+        if (!BasicSaveData.IsWaitingForSpace)
+            TryWrite(static () => SlotBackup.CommitWhenQuiet());
+    }
+
+    /// <summary>The last chance for the slot's files, before another slot loads or the game ends.</summary>
+    private static void FinishWriting()
+    {
+        BasicSaveData.RepeatFailedSaves();
+        if (!BasicSaveData.IsWaitingForSpace)
+            TryWrite(SlotBackup.Commit);
+        SlotBackup.Close();
+    }
+
+    /// <summary>A slot that can't be written can still be played.</summary>
+    private static void TryWrite(Action write)
+    {
+        try
+        {
+            write();
+        }
+        catch (Exception failure) when (Files.IsDeviceFault(failure))
+        {
+            _onSlotFailure.OnNext(failure);
+        }
     }
 
     private bool IsBelowRoot(string directory) =>
@@ -135,7 +179,7 @@ public sealed class SaveManager : Singleton<SaveManager>
             Directory.CreateDirectory(slot);
             _versioning.RefreshVersionFile(slot);
         }
-        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        catch (Exception failure) when (Files.IsDeviceFault(failure))
         {
             FileUtils.DeleteFolderAndItsContentIfExisting(slot);
             Report(failure, _noSlotText, canContactSupport: false);
@@ -149,6 +193,7 @@ public sealed class SaveManager : Singleton<SaveManager>
         _loading?.Stop();
         _cloudSaveDisposable.Disposable = _cloudSaveConflictDisposable.Disposable = null;
         _onSlotClosing.OnNext(default);
+        FinishWriting();
         foreach (var holder in _saveList.Value)
             holder.Unload();
         foreach (var variable in _slotVariables)
@@ -164,6 +209,7 @@ public sealed class SaveManager : Singleton<SaveManager>
 
     private void LoadingProcess(string slot, bool skipCloudSaveCheck)
     {
+        TryWrite(() => SlotBackup.Restore(slot));
         if (skipCloudSaveCheck || _cloudSaveData == null)
         {
             LoadExistingFiles(slot);
@@ -209,16 +255,19 @@ public sealed class SaveManager : Singleton<SaveManager>
     private void LoadNewSlot(string slot)
     {
         CreateSlot(slot);
+        TryWrite(() => SlotBackup.Open(slot));
         LoadHolders(slot);
     }
 
     /// <summary>Migration and repair find the slot as its last version left it, so the version file changes at the very end.</summary>
     private void LoadExistingFiles(string slot)
     {
+        TryWrite(() => SlotBackup.Open(slot));
         _versioning.VersioningCheck(slot);
         _integrityChecker.CheckIntegrity(slot);
+        TryWrite(SlotBackup.Commit);
         LoadHolders(slot);
-        _versioning.RefreshVersionFile(slot);
+        TryWrite(() => _versioning.RefreshVersionFile(slot));
     }
 
     private void LoadHolders(string slot)

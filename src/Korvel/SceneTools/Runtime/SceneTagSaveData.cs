@@ -14,6 +14,9 @@ public sealed class SceneTagSaveData : JsonBasedSaveData<SerializableSceneTagSav
     /// <summary>Where the player arrives next belongs to the slot as well, and is forgotten with it.</summary>
     [Authored] private SpawnPointVariable? _spawnPoint;
 
+    /// <summary>Asked when the slot names no scene, or only the one in which new slots begin.</summary>
+    [Authored] private Lazy<SceneFallback>? _fallback;
+
     private readonly ReactiveValue<string> _sceneTagProperty = new("");
 
     public string SceneTag => _sceneTagProperty.Value;
@@ -30,7 +33,11 @@ public sealed class SceneTagSaveData : JsonBasedSaveData<SerializableSceneTagSav
             Save();
     }
 
-    protected override void Load(SerializableSceneTagSaveData data) => _sceneTagProperty.Value = data.Scene ?? "";
+    protected override void Load(SerializableSceneTagSaveData data)
+    {
+        var isAtBeginning = data.Scene == GetDefaultValue().Scene;
+        _sceneTagProperty.Value = (isAtBeginning ? _fallback?.Value.FindSceneTag() : null) ?? data.Scene ?? "";
+    }
 
     protected override SerializableSceneTagSaveData ToSerializableData() => new() { Scene = SceneTag };
 

@@ -8,6 +8,8 @@ public sealed class ChatterLines : Component, ITriggerable
 
     [Authored] private BubbleDialogue[] _lines = [];
 
+    static ChatterLines() => Engine.OnReset(Latest.Clear);
+
     public void Trigger(SceneObject? source = null)
     {
         var line = _lines.OrderBy(Latest.IndexOf).Take((_lines.Length + 1) / 2).PickOneRandomElement()!;

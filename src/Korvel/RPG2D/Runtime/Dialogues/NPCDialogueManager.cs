@@ -6,13 +6,15 @@ namespace RPG2D;
 /// <summary>Lets people speak, and knows who does.</summary>
 public sealed class NPCDialogueManager : Singleton<NPCDialogueManager>
 {
-    private static readonly Subject<(NPCData Npc, DialogueNodeData? Node)> _onDialogueStarted = new();
-    private static readonly Subject<(NPCData Npc, bool Canceled)> _onDialogueFinished = new();
+    private static Subject<(NPCData Npc, DialogueNodeData? Node)> _onDialogueStarted = new();
+    private static Subject<(NPCData Npc, bool Canceled)> _onDialogueFinished = new();
 
     private NPCReactiveDataContainer _npcData = null!;
     private DialogueManager _dialogueManager = null!;
     private DialogueDataContainer _dialogueData = null!;
     private int _dialogueNumber;
+
+    static NPCDialogueManager() => Engine.OnReset(() => (_onDialogueStarted, _onDialogueFinished) = (new(), new()));
 
     public static Observable<(NPCData Npc, DialogueNodeData? Node)> OnDialogueStarted => _onDialogueStarted;
 

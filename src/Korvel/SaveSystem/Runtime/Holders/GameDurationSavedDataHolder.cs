@@ -8,12 +8,15 @@ public sealed class SerializableGameDurationSavedData
 /// <summary>How long the slot has been played.</summary>
 public sealed class GameDurationSavedDataHolder : JsonBasedSaveData<SerializableGameDurationSavedData>
 {
+    /// <summary>A hundred years. A file that tells of more, or of less than none, is damaged and counts as none.</summary>
+    private const long MostSeconds = 100 * 365 * TimeSpan.SecondsPerDay;
+
     private long _gameDurationSec;
 
     public TimeSpan Duration => TimeSpan.FromSeconds(_gameDurationSec);
 
     /// <summary>The time in another slot, none when it does not tell.</summary>
-    public TimeSpan ReadDuration(string saveDirectory) => TimeSpan.FromSeconds(FindData(saveDirectory)?.D ?? 0);
+    public TimeSpan ReadDuration(string saveDirectory) => TimeSpan.FromSeconds(SecondsOf(FindData(saveDirectory)));
 
     public void IncrementGameDuration(long deltaInSec, bool save)
     {
@@ -24,7 +27,9 @@ public sealed class GameDurationSavedDataHolder : JsonBasedSaveData<Serializable
 
     protected override void ClearContent() => _gameDurationSec = 0;
 
-    protected override void Load(SerializableGameDurationSavedData data) => _gameDurationSec = data.D;
+    protected override void Load(SerializableGameDurationSavedData data) => _gameDurationSec = SecondsOf(data);
 
     protected override SerializableGameDurationSavedData ToSerializableData() => new() { D = _gameDurationSec };
+
+    private static long SecondsOf(SerializableGameDurationSavedData? data) => data is { D: > 0 and <= MostSeconds } ? data.D : 0;
 }

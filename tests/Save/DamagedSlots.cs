@@ -1,0 +1,148 @@
+using Popups;
+using Quest;
+using RPG2D;
+using SaveSystem;
+using Tests.JourneyTests;
+
+namespace Tests.SaveTests;
+
+/// <summary>The story goes on whatever happened to the files of its slot.</summary>
+public sealed class DamagedSlots : Newcomer
+{
+    private readonly string _slot;
+
+    /// <summary>The player stands in the airport, about to take the brown bag from the belt.</summary>
+    public DamagedSlots()
+    {
+        TakeUp("keyboard");
+        StartGame();
+        Press((Button)Widget("NewGame"));
+        foreach (var visit in (string[])["talk/tray", "talk/seatB", "talk/tray", "talk/aisle", "talk/belt", "thing/lift"])
+            Visit(visit);
+        PlayUntil(() => Task == "torbekLuggage.pickBag", "the bag");
+        _slot = SaveManager.Instance.GetSaveFilesPaths()[0];
+    }
+
+    private static string? Task => Assets.Load<QuestSaveDataHolder>("Saves/Quests").CurrentObjective.Value?.Key;
+
+    [Fact]
+    public void A_kill_after_any_single_write_leaves_a_task_that_can_be_finished()
+    {
+        var states = new List<string>();
+        void Keep(LogLevel level, string line)
+        {
+            if (line.StartsWith("Saved " + _slot, StringComparison.Ordinal) && Path.GetFileName(line) is "quests.data" or "items.data" or "gifts.data")
+                states.Add(CopySlot());
+        }
+
+        Log.Written += Keep;
+        using (Disposable.Create(() => Log.Written -= Keep))
+            DeliverBag();
+
+        Assert.True(states.Count >= 5, $"Only {states.Count} writes were seen.");
+        foreach (var state in states)
+        {
+            GoOnFrom(state);
+            DeliverBag();
+        }
+    }
+
+    [Fact]
+    public void The_loss_of_any_single_file_costs_nothing()
+    {
+        Visit("thing/belt");
+        App.Close();
+        var whole = CopySlot();
+
+        foreach (var file in Directory.GetFiles(whole, "*.data", SearchOption.AllDirectories).Where(static file => Path.GetFileName(file) != "version.data"))
+            foreach (var damage in (Action<string>[])[File.Delete, path => File.WriteAllText(path, ""), path => File.WriteAllText(path, File.ReadAllText(path)[..4])])
+            {
+                var (slot, name) = (CopySlot(), Path.GetRelativePath(whole, file));
+                damage($"{slot}/{name}");
+                SlotBackup.Restore(slot);
+                foreach (var kept in Directory.GetFiles(whole).Select(Path.GetFileName).Except(["position.data", "duration.data", "days.data"]))
+                    Assert.True(File.ReadAllText($"{whole}/{kept}") == File.ReadAllText($"{slot}/{kept}"), $"{kept} differs after the loss of {name}.");
+            }
+
+        File.WriteAllText($"{whole}/quests.data", "");
+        GoOnFrom(whole);
+        Assert.Equal("torbekLuggage.giveBag", Task);
+        DeliverBag();
+    }
+
+    [Fact]
+    public void Without_a_backup_the_player_goes_on_at_a_place_of_arrival()
+    {
+        var positions = Assets.Load<PlayerPositionSavedDataHolder>("Saves/PlayerPosition");
+        var wall = Scenes.FindAll<Collider>().First(static collider => collider.Object.Layer == Layers.Index("Walls")).Bounds.Center;
+        App.Close();
+        Directory.Delete($"{_slot}/{SlotBackup.Folder}", recursive: true);
+        var whole = CopySlot();
+
+        foreach (var (x, y) in new[] { wall, new Vector2(500, 3), new Vector2(float.NaN, 3) })
+        {
+            positions.WriteData(whole, new SerializablePlayerPositionSavedData { X = x, Y = y, S = "airport_upper" });
+            GoOnFrom(whole);
+            AssertAtStartOf("airport_upper");
+        }
+
+        foreach (var scene in (string[])["", "eyJTY2VuZSI6", "eyJTY2VuZSI6ImF0bGFudGlzIn0="])
+        {
+            File.WriteAllText($"{whole}/scene.data", scene);
+            GoOnFrom(whole);
+            Assert.Equal("airport_ground", Scenes.Active.Name);
+        }
+
+        static void AssertAtStartOf(string scene) => Assert.Equal(
+            (scene, Scenes.Find<SceneMap>()!.Map.OfKind("spawn").Single(static spot => spot.Name == "1").Position),
+            (Scenes.Active.Name, Scenes.FindTagged("Player")!.Transform.Position));
+    }
+
+    [Fact]
+    public void A_slot_that_cannot_be_written_is_played_after_one_warning()
+    {
+        App.Close();
+        var state = CopySlot();
+        File.Delete($"{state}/version.data");
+        // Nobody can write a file where a folder stands, not even an administrator.
+        Directory.CreateDirectory($"{state}/version.data.new");
+        Directory.CreateDirectory($"{state}/{SlotBackup.Folder}/journal");
+
+        GoOnFrom(state);
+
+        var popup = Scenes.Find<PopupModelContainer>()!;
+        Assert.Equal("ErrorPopup", OpenScreens);
+        Assert.Contains("can't be saved", popup.Value!.Description, StringComparison.Ordinal);
+        Press((Button)Widget("Confirm"));
+        DeliverBag();
+        Assert.Equal(1, popup.TimesShown);
+    }
+
+    private void DeliverBag()
+    {
+        if (Task == "torbekLuggage.pickBag")
+            Visit("thing/belt");
+        if (Scenes.Active.Name == "airport_upper")
+            Visit("thing/lift", "2");
+        if (Task == "torbekLuggage.giveBag")
+            Visit("talk/belt", "give");
+        PlayUntil(static () => Task == "busStation.learnPeople", "the next quest");
+    }
+
+    private string CopySlot()
+    {
+        var copy = $"{Files.DataFolder}/States/{Guid.NewGuid():N}";
+        FileUtils.CopyDirectoryContent(_slot, copy, deleteDestinationDirectoryContent: true);
+        return copy;
+    }
+
+    private void GoOnFrom(string state)
+    {
+        Restart();
+        FileUtils.CopyDirectoryContent(state, _slot, deleteDestinationDirectoryContent: true);
+        TakeUp("keyboard");
+        StartGame();
+        Press((Button)Widget("Continue"));
+        Seconds(8);
+    }
+}
