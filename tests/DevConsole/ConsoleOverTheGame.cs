@@ -60,18 +60,35 @@ public sealed class ConsoleOverTheGame : GameTest
     }
 
     [Fact]
-    public void Shows_the_end_of_a_log_that_is_too_long_to_draw_and_copies_all_of_it()
+    public void Shows_and_copies_all_of_a_long_log()
     {
         Open("Scenes/Samples/Interface");
         for (var i = 0; i < 5000; i++)
             Log.Info($"Line {i}");
         Frames();
 
-        Assert.InRange(Shown.Length, 7000, 8000);
-        Assert.StartsWith("<color=#FFFFFF>Line ", Shown);
+        Assert.Contains("Line 0<", Shown);
         Assert.EndsWith("Line 4999</color>\n", Shown);
         DevConsoleManager.Instance.Get<DevConsoleLogDisplayer>()!.CopyLogs();
         Assert.Contains("Line 0<", Clipboard.Text);
+    }
+
+    [Fact]
+    public void Commands_list_their_keys_and_a_dialogue_needs_a_scene_to_speak_in()
+    {
+        Open("Scenes/Start");
+        foreach (var command in Directory.GetFiles(Path.Combine(Assets.Root, "Commands")).Select(static file => Assets.Load<DataAsset>("Commands/" + Path.GetFileNameWithoutExtension(file))))
+            if (command is ConsoleCommand console && console.Help.Contains("-list", StringComparison.Ordinal))
+            {
+                DevConsoleManager.Instance.Get<DevConsoleLogDisplayer>()!.ClearLogs();
+                Assert.Equal(ErrorCodes.OK, console.Process(["-list", "items"]));
+                Frames();
+#if DEV
+                Assert.Matches(@"List of [\w ]+:\n-{24}\n\t- \w", Shown);
+#endif
+            }
+
+        Assert.Equal(ErrorCodes.Error, Assets.Load<ConsoleCommand>("Commands/StartDialogue").Process(["random"]));
     }
 
     [PictureFact]

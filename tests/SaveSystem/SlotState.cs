@@ -112,6 +112,7 @@ public sealed class SlotState : SaveTest
         Engine.Advance(90);
         Seconds(2.1);
         App.SetFocus(false);
+        Seconds(40);
         App.SetFocus(true);
         Seconds(3.1);
         Assert.False(File.Exists(FileInSlot("duration.data")));

@@ -45,6 +45,13 @@ public static class Assets
         var other => throw new ContentException(Unfit(typeof(T), path, other)),
     };
 
+    /// <summary>The assets of a type that are loaded now.</summary>
+    public static T[] Loaded<T>() where T : DataAsset
+    {
+        lock (Gate)
+            return [.. Known.Values.OfType<T>()];
+    }
+
     /// <summary>Like <see cref="Find{T}"/>, but a missing file is an error.</summary>
     public static T Load<T>(string path) where T : class =>
         Find<T>(path) ?? throw new ContentException(Unfit(typeof(T), path, null));

@@ -7,6 +7,9 @@ public sealed class JapaneseWordDictionary : GameTextDictionaryVariable
 
     private readonly Dictionary<WordLessonData, DictionaryEntry[]> _wordsInLessons = [];
 
+    /// <summary>Words need the kanji first, so <see cref="WordsDataInitializer"/> marks them.</summary>
+    public override bool FollowsLanguage => false;
+
     /// <summary>A copy that the caller may change.</summary>
     public Dictionary<string, DictionaryEntry> WordDictionary => Dictionary.ToDictionary(pair => pair.Key, pair => (DictionaryEntry)pair.Value);
 

@@ -13,6 +13,8 @@ public sealed class UnlockAchievementCommand : CatalogCommand<AchievementData>
         To check the list of objectives do: {CommandWord} {ListArg}
         """;
 
+    protected override (string Kind, IEnumerable<string> Keys) Listing => ("achievements", _achievements.Value.Select(static achievement => achievement.Key));
+
     protected override AchievementData? Find(string key) => _achievements.Get(key);
 
     protected override void Apply(AchievementData element, string[] args) => _savedData.Unlock(element.Key, save: true);

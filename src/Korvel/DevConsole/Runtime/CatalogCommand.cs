@@ -9,12 +9,20 @@ public abstract class CatalogCommand<T> : ConsoleCommand where T : class
     /// <summary>What "all" stands for; nothing when the command knows no such word.</summary>
     protected virtual IEnumerable<T>? All => null;
 
+    /// <summary>What "-list" writes: the name of the things in the plural, and their keys.</summary>
+    protected abstract (string Kind, IEnumerable<string> Keys) Listing { get; }
+
+    /// <summary>False where the open scene lacks what the command needs.</summary>
+    protected virtual bool IsPossible => true;
+
     public sealed override int Process(string[] args)
     {
         if (args is not [var key, ..])
             return ErrorCodes.MissingArgument;
         if (key == ListArg)
-            return ErrorCodes.OK;
+            return WriteList(Listing.Kind, Listing.Keys);
+        if (!IsPossible)
+            return ErrorCodes.Error;
         if (!Accepts(args))
             return ErrorCodes.WrongArgument;
 

@@ -1,3 +1,5 @@
+using Tools;
+
 namespace DevConsole;
 
 /// <summary>Something that can be typed into the developer console.</summary>
@@ -21,4 +23,11 @@ public abstract class ConsoleCommand : DataAsset, IConsoleCommand
     public abstract string Help { get; }
 
     public abstract int Process(string[] args);
+
+    /// <summary>Answers "-list": writes the keys to the development log.</summary>
+    protected static int WriteList(string kind, IEnumerable<string> keys)
+    {
+        DevLog.Log($"List of {kind}:\n{new string('-', 24)}\n{string.Join('\n', keys.Select(static key => "\t- " + key))}");
+        return ErrorCodes.OK;
+    }
 }

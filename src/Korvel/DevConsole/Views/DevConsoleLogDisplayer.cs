@@ -4,14 +4,10 @@ using Tools;
 
 namespace DevConsole;
 
-/// <summary>Shows what is written to the log, faults red and warnings yellow. Of a long log it shows the end.</summary>
+/// <summary>Shows what is written to the log, faults red and warnings yellow.</summary>
 public sealed class DevConsoleLogDisplayer : Component
 {
     private const double ScrollDelaySec = 0.3;
-
-    /// <summary>The number of characters that a label shows without holding the game up.</summary>
-    private const int MostShown = 8000;
-    private const string MessageStart = "<color=#";
 
     private static readonly Color WarningColor = new(255, 235, 4);
 
@@ -46,18 +42,8 @@ public sealed class DevConsoleLogDisplayer : Component
             return;
 
         _hasChanged = false;
-        _text.Text = GetShownText();
+        _text.Text = _sb.ToString();
         _scroll.Disposable = After.Seconds(ScrollDelaySec, Time.UnscaledClock).Subscribe(_ => _scrollRect.VerticalPosition = 0);
-    }
-
-    /// <summary>Begins with a whole message where it can.</summary>
-    private string GetShownText()
-    {
-        if (_sb.Length <= MostShown)
-            return _sb.ToString();
-
-        var end = _sb.ToString(_sb.Length - MostShown, MostShown);
-        return end[Math.Max(0, end.IndexOf(MessageStart, StringComparison.Ordinal))..];
     }
 
     private void Add(LogLevel level, string message)
@@ -68,7 +54,7 @@ public sealed class DevConsoleLogDisplayer : Component
             LogLevel.Warning => WarningColor,
             _ => Color.White,
         };
-        _sb.Append(CultureInfo.InvariantCulture, $"{MessageStart}{color.R:X2}{color.G:X2}{color.B:X2}>{message}</color>\n");
+        _sb.Append(CultureInfo.InvariantCulture, $"<color=#{color.R:X2}{color.G:X2}{color.B:X2}>{message}</color>\n");
         _hasChanged = true;
     }
 }

@@ -16,6 +16,8 @@ public sealed class UnlockFeatureCommand : CatalogCommand<FeatureData>
 
     protected override IEnumerable<FeatureData> All => _gameFeatures.Value;
 
+    protected override (string Kind, IEnumerable<string> Keys) Listing => ("features", All.Select(static feature => feature.Key));
+
     protected override FeatureData? Find(string key) => Array.Find(_gameFeatures.Value, feature => feature.Key == key);
 
     protected override void Apply(FeatureData element, string[] args) => _featureSavedData.UnlockFeature(element, save: true);

@@ -23,6 +23,8 @@ public sealed class LootItemCommand : CatalogCommand<ItemData>
 
     protected override bool Accepts(string[] args) => ReadCount(args) >= 0;
 
+    protected override (string Kind, IEnumerable<string> Keys) Listing => ("items", All.Select(static item => item.Key));
+
     protected override ItemData? Find(string key) => _gameItems.Get(key);
 
     protected override void Apply(ItemData element, string[] args)

@@ -8,8 +8,6 @@ public sealed class LocalizationManager : Singleton<LocalizationManager>
 {
     /// <summary>The texts of the interface.</summary>
     [Authored] private GameTextDictionaryVariable _dictionary = null!;
-    /// <summary>Further texts that follow the language, such as the titles of lessons.</summary>
-    [Authored] private GameTextDictionaryVariable[] _otherTexts = [];
     [Authored] private LanguageList _languages = null!;
     [Authored] private LanguageVariable _currentLanguage = null!;
 
@@ -42,9 +40,9 @@ public sealed class LocalizationManager : Singleton<LocalizationManager>
     {
         var language = GetLanguage(getDefaultIfNotFound: true)!;
         Culture.Game = CultureInfo.GetCultureInfo(language.CultureName);
-        _dictionary.MarkAsDirty();
-        foreach (var texts in _otherTexts)
-            texts.MarkAsDirty();
+        foreach (var texts in Assets.Loaded<DictionaryDataVariable>())
+            if (texts.FollowsLanguage)
+                texts.MarkAsDirty();
         _currentLanguage.Value = language;
     }
 }

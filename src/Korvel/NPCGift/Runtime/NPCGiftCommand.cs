@@ -27,7 +27,12 @@ public sealed class NPCGiftCommand : ConsoleCommand
         if (args.Length < 2)
             return ErrorCodes.MissingArgument;
         if (args[0] == ListArg)
-            return args[1] is "items" or "npc" ? ErrorCodes.OK : ErrorCodes.WrongArgument;
+            return args[1] switch
+            {
+                "items" => WriteList("items", _gameItems.Value.Select(static item => item.Key)),
+                "npc" => WriteList("npcs", _npcs.Value.Select(static npc => npc.Key)),
+                _ => ErrorCodes.WrongArgument,
+            };
 
         var count = 1;
         if (Array.Find(_npcs.Value, npc => npc.Key == args[0]) is not { } npc

@@ -23,6 +23,8 @@ public sealed class StartQuestCommand : QuestCommand<Quest>
 
     protected override IEnumerable<Quest> All => _gameQuestList.Value;
 
+    protected override (string Kind, IEnumerable<string> Keys) Listing => ("quests", All.Select(static quest => quest.Key));
+
     protected override Quest? Find(string key) => _gameQuestList.GetQuest(key);
 
     protected override void Apply(Quest element, string[] args) => _savedQuest.StartQuest(element, autoSwitchToQuest: true);
@@ -40,6 +42,8 @@ public sealed class CompleteQuestCommand : QuestCommand<Quest>
 
     protected override IEnumerable<Quest> All => _gameQuestList.Value;
 
+    protected override (string Kind, IEnumerable<string> Keys) Listing => ("quests", All.Select(static quest => quest.Key));
+
     protected override Quest? Find(string key) =>
         _gameQuestList.GetQuest(key == CurrentArg ? _savedQuest.CurrentQuest.Value?.Key ?? key : key);
 
@@ -54,6 +58,8 @@ public sealed class CompleteObjectiveCommand : QuestCommand<QuestAndObjective>
         Can also complete the current objective: {CommandWord} {CurrentArg}
         To check the list of objectives do: {CommandWord} {ListArg}
         """;
+
+    protected override (string Kind, IEnumerable<string> Keys) Listing => ("objectives", _gameQuestList.Value.SelectMany(static quest => quest.GetObjectives()).Select(static objective => objective.Key));
 
     protected override QuestAndObjective? Find(string key)
     {

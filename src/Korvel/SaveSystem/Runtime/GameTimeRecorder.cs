@@ -44,7 +44,8 @@ public sealed class GameTimeRecorder : Component
 
     private void SaveCurrentPlayTime(bool save)
     {
-        var delta = Now - _lastCheckTime;
+        // Frames go on while the window has no focus.
+        var delta = App.HasFocus && !App.IsPaused ? Now - _lastCheckTime : 0;
         if (delta is >= 1 and < (long)MaxDeltaRegister)
         {
             _saveData.IncrementGameDuration(delta, save);

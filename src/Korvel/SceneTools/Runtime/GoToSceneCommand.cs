@@ -23,11 +23,7 @@ public sealed class GoToSceneCommand : ConsoleCommand
             return ErrorCodes.MissingArgument;
 
         if (args[0] == ListArg)
-        {
-            DevLog.Log($"List of scenes:\n{new string('-', 24)}\n{string.Join('\n', _sceneList.Value.Select(static scene => "\t- " + scene.Tag))}");
-            return ErrorCodes.OK;
-        }
-
+            return WriteList("scenes", _sceneList.Value.Select(static scene => scene.Tag));
         if (_sceneList.GetPath(args[0]) is not { } path)
             return ErrorCodes.WrongArgument;
         if (SceneLoader.Instance.IsBusy)

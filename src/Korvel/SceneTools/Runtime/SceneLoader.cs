@@ -18,6 +18,8 @@ public enum LoadSceneMode
 /// </summary>
 public sealed class SceneLoader : MonoSingleton<SceneLoader>
 {
+    internal const string EmptyPathMessage = "Scene path is empty.";
+
     public enum LoadingType
     {
         LoadingScreen = 0,
@@ -66,7 +68,7 @@ public sealed class SceneLoader : MonoSingleton<SceneLoader>
         if (IsBusy)
             return;
         if (string.IsNullOrEmpty(scenePath))
-            throw new NullReferenceException("Scene path is empty.");
+            throw new NullReferenceException(EmptyPathMessage);
 
         _isLoading = true;
         _onSceneLoadingStarted.OnNext(scenePath);

@@ -35,7 +35,7 @@ public sealed class SceneLoaderFromSavedData : Component
     private void OpenDefaultScene()
     {
         _isDefault = true;
-        _saveData.FallBackToDefault(new InvalidDataException($"The game has no scene \"{_saveData.SceneTag}\"."));
+        _saveData.FallBackToDefault(new InvalidDataException(SceneLoader.EmptyPathMessage));
         _isDefault = false;
     }
 }

@@ -20,6 +20,10 @@ public sealed class StartDialogueCommand : CatalogCommand<DialogueNodeData>
         + $"{CommandWord} dialogeName will start the corresponding dialogue.\n"
         + $"To check the list of possible dialogues do: {CommandWord} {ListArg}\n";
 
+    protected override (string Kind, IEnumerable<string> Keys) Listing => ("dialogues", _dialoguesTested.Select(static node => node.Name));
+
+    protected override bool IsPossible => NPCDialogueManager.Instance != null;
+
     protected override DialogueNodeData? Find(string key) =>
         key == RandomDialogue ? _dialoguesTested.PickOneRandomElement() : Array.Find(_dialoguesTested, node => node.Name == key);
 

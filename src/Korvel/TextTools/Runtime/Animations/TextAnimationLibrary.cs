@@ -7,7 +7,12 @@ public sealed class TextAnimationLibrary : StaticDataHolder<TextAnimationData[]>
 {
     private readonly Dictionary<string, TextAnimationData> _dict = [];
 
-    public TextAnimationData? Get(string key) => _dict.GetValueOrDefault(key);
+    public TextAnimationData? Get(string key)
+    {
+        if (_dict.Count == 0)
+            RefreshDict();
+        return _dict.GetValueOrDefault(key);
+    }
 
     protected override void OnLoaded() => RefreshDict();
 

@@ -34,6 +34,9 @@ public class DictionaryDataVariable : DataAsset
 
     public ReadOnlyReactiveValue<bool> IsDirtyProperty => _isDirty;
 
+    /// <summary>True when a change of the language marks it as dirty: its table has a column for each language.</summary>
+    public virtual bool FollowsLanguage => _source is CSVLocalizedDictionaryData;
+
     public IEnumerable<string> Keys => Dictionary.Keys;
 
     public IEnumerable<object> Values => Dictionary.Values;
