@@ -52,7 +52,7 @@ public sealed class GoingBack : TitleTest
     {
         StartGame();
         Open("Options");
-        ClickOn("Picture");
+        ClickOn("Display");
         var resolutions = Scenes.FindAll<Dropdown>().Single(static dropdown => dropdown.IsRunning);
         resolutions.Open();
         Frames(2);

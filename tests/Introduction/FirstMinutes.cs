@@ -148,7 +148,7 @@ public sealed class FirstMinutes : TitleTest
         Assets.Load<UIScreen>("Screens/Lessons").Open();
         Seconds(1);
         SavePicture("lesson list");
-        ClickOn("Ask Pombel");
+        ClickOn("Replay the introduction");
         Seconds(8);
         Assert.Equal((true, IntroductionScreenType.Sentence), (Introduction.IsReplay, Shown));
         Introduction.ReturnToPreviousStep();

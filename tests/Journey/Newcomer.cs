@@ -85,6 +85,8 @@ public abstract partial class Newcomer : TitleTest
 
     private bool TakeTurn()
     {
+        if (_device == "mouse" && TutorialManager.Instance.IsTutorialRunning && Scenes.Find<Tools2D.ClickToMoveOptionToggle>()?.Get<Toggle>() is { IsOn: false })
+            return Turn(static () => ClickOn("Switch"));
         if (TutorialManager.Instance is { CurrentTutorialStep.Value: { } step })
             return Turn(step.ButtonKey == "interact" ? Interact : GoOn);
 
@@ -92,6 +94,8 @@ public abstract partial class Newcomer : TitleTest
         {
             case "Lesson":
                 return Learn();
+            case "Item":
+                return Turn(() => Press((Button)Widget("Done")));
             case "Battle" or "BattleResult":
                 return Fight();
             case "Dialogue" or "Information" or "Keyboard" or "Bag":
@@ -151,7 +155,7 @@ public abstract partial class Newcomer : TitleTest
 
     /// <summary>The bag, and then what lies in it.</summary>
     private static Button? FindGiving() => Scenes.FindAll<Button>()
-        .Find(static button => button.IsInteractable && button.Object.Path().EndsWith(TopScreen == "Bag" ? "/Give" : "Giving/Bag", StringComparison.Ordinal));
+        .Find(static button => button.IsInteractable && button.Object.Path().EndsWith(TopScreen == "Bag" ? "/Give" : "Giving/Offer/Bag", StringComparison.Ordinal));
 
     private DialogueAnswerButton ChooseAnswer(List<DialogueAnswerButton> answers)
     {

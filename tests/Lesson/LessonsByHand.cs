@@ -84,6 +84,45 @@ public sealed class LessonsByHand : GameTest
         }
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(6)]
+    public void Letters_that_also_move_the_selection_are_written_after_the_page_was_turned_with_Enter(int framesHeld)
+    {
+        Start("p0g1");
+        Tap(Key.Down);
+        while (State.IsLessonPage())
+        {
+            Focus.SelectByKeys(Scenes.Find<LessonContinueButton>()!.Object);
+            Tap(Key.Enter);
+            Seconds(0.5);
+        }
+
+        foreach (var letter in "sushi")
+        {
+            var key = Enum.Parse<Key>($"{letter}", ignoreCase: true);
+            Input.Feed(InputEvent.Press(Input.Keyboard[key]));
+            Input.Feed(InputEvent.Type(letter));
+            Frames(framesHeld);
+            Release(key);
+        }
+
+        Assert.Equal("すし", Scenes.Find<TextField>()!.Text);
+    }
+
+    [Fact]
+    public void Skipping_the_explanation_leads_to_the_first_word()
+    {
+        Start("p0g1");
+        var skip = Scenes.FindAll<LessonSkipTopicButton>(includeInactive: true)[0];
+        skip.Object.Parent!.SetActive(true);
+        skip.Object.SetActive(true);
+
+        skip.ClickAction();
+
+        Assert.Equal((LessonState.WordLessonPage, 0), (State, Run.ExerciceSequence!.GetFinishedCount()));
+    }
+
     [Fact]
     public void Typing_after_a_wrong_answer_begins_the_next_one()
     {

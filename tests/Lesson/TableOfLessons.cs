@@ -45,6 +45,8 @@ public sealed class TableOfLessons : GameTest
                 .Select(static exercice => (exercice.ConjugatedEntryQuestion.Word, exercice.GetCorrectAnswer())).ToArray();
             Assert.NotEmpty(asked);
             Assert.Equal(asked.Distinct(), asked);
+            Assert.All(run.ExerciceSequence.Exercices.OfType<WriteConjugationFormExercice>(), exercice =>
+                Assert.True(exercice.ConjugatedEntryQuestion.Word != exercice.ConjugatedEntryAnswer.Word, $"{lesson.Key} shows its answer {exercice.GetCorrectAnswer()}"));
             run.FinishLesson();
             Seconds(1);
         }

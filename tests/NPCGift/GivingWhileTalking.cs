@@ -28,7 +28,7 @@ public sealed class GivingWhileTalking : GameTest
     [Fact]
     public void What_nobody_waits_for_stays_in_the_bag()
     {
-        Press("Giving/Bag");
+        Press("Giving/Offer/Bag");
         Press("Give");
         Assert.Equal((Mio, false), (_gifts.Single().Gift.NPC, _gifts[0].Accepted));
         Assert.Equal(2, Assets.Load<InventorySaveDataHolder>("Saves/Items").GetItems()[^1].Count);
@@ -40,7 +40,7 @@ public sealed class GivingWhileTalking : GameTest
     {
         Assets.Load<Template>("Samples/MioLikesPeaches").Copy();
         Frames();
-        Press("Giving/Bag");
+        Press("Giving/Offer/Bag");
         Press("Give");
         Assert.True(_gifts.Single().Accepted);
         Assert.Same(Assets.Load<DialogueNodeData>("Samples/Dialogue/Udon"), Spoken);
@@ -57,7 +57,7 @@ public sealed class GivingWhileTalking : GameTest
         NPCDialogueManager.Instance.StartDialogueWithNPC(Assets.Load<DialogueNodeData>("Samples/Dialogue/Welcome"), Mio);
         Seconds(3);
         SavePicture("gift, talking");
-        Press("Giving/Bag");
+        Press("Giving/Offer/Bag");
         SavePicture("gift, bag");
     }
 

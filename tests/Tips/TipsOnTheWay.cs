@@ -28,9 +28,9 @@ public sealed class TipsOnTheWay : TitleTest
     public void They_are_told_while_something_loads_in_the_language_of_the_game()
     {
         StartGame();
-        Assert.Equal("Touch any Japanese word in a sentence to see what it means.", ReadTip());
+        Assert.Equal("Touch a word you have learnt, in any sentence, to see its meaning again.", ReadTip());
         LocalizationManager.Instance.SetLanguage("fr");
-        Assert.Equal("Touche un mot japonais dans une phrase pour voir son sens.", ReadTip());
+        Assert.Equal("Touche un mot déjà appris, dans une phrase, pour revoir son sens.", ReadTip());
     }
 
     private static string ReadTip()

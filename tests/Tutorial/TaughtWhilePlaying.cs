@@ -89,6 +89,9 @@ public sealed class TaughtWhilePlaying : TitleTest
         Seconds(0.5);
         LessonManager.Instance.StartLesson(Assets.Load<LessonData>("Lessons/p0g1"));
         Seconds(5);
+        Assert.Null(TutorialManager.Instance.CurrentTutorial.Value);
+        Tap(Key.Enter);
+        Seconds(0.5);
         Assert.Equal("lesson", Current);
         SavePicture("tutorial_lesson");
         var arrow = Scenes.Find<TutorialHighlightedElement>()!;

@@ -134,6 +134,13 @@ public sealed class Deeds : IStoryKind
             ["QuestStarter"] = new JsonObject { ["questSaveData"] = "Saves/Quests", ["quest"] = "Story/" + Quests.PathOf(book.Script.Find("quest", action[1], node).Key) },
         },
         "feature" => Ways.Tell(action[1], book, node) ?? Collection.UnlockFeature(book.Script.Find("feature", action[1], node)),
+        "show" => new()
+        {
+            ["ItemContentScreenDisplayer"] = new JsonObject
+            {
+                ["itemData"] = "Story/Items/" + book.Script.Find("item", action[1], node).Key, ["itemVariable"] = "Items/Shown", ["popupInfoScreen"] = "Screens/Item", ["delaySec"] = 0.2,
+            },
+        },
         "loot" => Collection.Loot(book.Script.Find("item", action[1], node), int.Parse(action[2], CultureInfo.InvariantCulture)),
         "lesson" => book.FindLesson(action[1]) is not { } lesson ? book.Waiting.For("lesson " + action[1], node)
             : new() { ["LessonStarter"] = new JsonObject { ["minigameData"] = lesson, ["lessonSavedData"] = "Saves/Lessons" } },

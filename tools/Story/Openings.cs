@@ -52,6 +52,8 @@ public sealed class Openings : IStoryKind
         };
         if (cutScene.One("music") is { } music)
             described["music"] = "Music/" + music[0];
+        if (cutScene.One("picture") is { } picture)
+            described["picture"] = picture[0];
         if (cutScene.One("once") == null)
             described["displayOnlyOnce"] = false;
         return described;

@@ -18,13 +18,18 @@ public sealed class Tutorials : IStoryKind
         {
             if (line.Word == "step")
                 steps.Add(DescribeStep(line, tutorial));
+            else if (line.Word == "closes")
+                continue;
             else if (line.Text != null && steps.Count > 0)
                 ((JsonObject)steps[^1]!)["text"] = book.AddText(line.Text, $"tutorial/{tutorial.Key}/{steps.Count}", tutorial);
             else
                 throw tutorial.Error("A tutorial has steps, each with its text.", line.Number);
         }
 
-        return new() { ["key"] = tutorial.Key, ["steps"] = steps };
+        var described = new JsonObject { ["key"] = tutorial.Key, ["steps"] = steps };
+        if (tutorial.One("closes") != null)
+            described["screenStackShouldBeClosed"] = true;
+        return described;
     }
 
     private static JsonObject DescribeStep(ScriptLine line, ScriptRecord tutorial)

@@ -27,6 +27,9 @@ public static class Focus
     /// </summary>
     public static bool TookCancel => _cancelledIn == Time.Frame;
 
+    /// <summary>The field that takes typed letters even while something else is selected.</summary>
+    public static TextField? TypingTarget { get; set; }
+
     /// <summary>Selects an object in place of the one before; none selects nothing.</summary>
     public static void Select(SceneObject? sceneObject)
     {
@@ -92,12 +95,14 @@ public static class Focus
     private static TextField? Edited => Selected?.Get<TextField>() is { IsEditing: true } edited ? edited : null;
 
     /// <summary>Where text is typed, the letters that also stand for directions only write.</summary>
-    private static bool IsWriting => Edited != null && Navigation.LettersForDirections.Any(static key => Input.Keyboard[key].IsPressed);
+    private static bool IsWriting => TakesLetters && Navigation.LettersForDirections.Any(static key => Input.Keyboard[key].IsPressed);
 
     /// <summary>Where text is typed, keys that write confirm nothing.</summary>
-    private static bool IsTyped => Edited != null && (Input.Keyboard[Key.Space].PressedThisFrame || Input.Keyboard[Key.E].PressedThisFrame);
+    private static bool IsTyped => Edited != null && Input.Keyboard[Key.Space].PressedThisFrame || TakesLetters && Input.Keyboard[Key.E].PressedThisFrame;
 
-    internal static void Reset() => (_selected, Highlighted, IsByKeys, _cancelledIn) = (null, null, false, -1);
+    private static bool TakesLetters => Edited != null || TypingTarget is { IsInteractable: true };
+
+    internal static void Reset() => (_selected, Highlighted, TypingTarget, IsByKeys, _cancelledIn) = (null, null, null, false, -1);
 
     private static void Move(Point step)
     {

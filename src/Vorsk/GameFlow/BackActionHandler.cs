@@ -1,3 +1,4 @@
+using ActionSequence;
 using Popups;
 using Tools;
 using Tutorial;
@@ -8,7 +9,10 @@ using UIFlow;
 /// </summary>
 public sealed class BackActionHandler : Component
 {
+    private const float PopupOpeningSec = 0.2f;
+
     [Authored] private UIScreenStack _stack = null!;
+    [Authored] private UIScreenLayer? _popupLayer;
     [Authored] private InputAction _backAction = null!;
     [Authored] private InputAction _exitGameAction = null!;
 
@@ -45,10 +49,25 @@ public sealed class BackActionHandler : Component
     private static bool IsPressed(InputAction action) =>
         action.PerformedThisFrame || (Utils.IsAndroid(true) && Input.Keyboard[Key.Escape].PressedThisFrame);
 
-    private void AskToExit() => PopupManager.Instance.Create(_exitGamePopup)
-        .SetDescription(_description)
-        .SetCancelButtonText(_no)
-        .SetConfirmationButtonText(_yes)
-        .SetConfirmAction(() => Utils.ExitGame(_exitOnlyNotified))
-        .Show();
+    private void AskToExit()
+    {
+        PopupManager.Instance.Create(_exitGamePopup)
+            .SetDescription(_description)
+            .SetCancelButtonText(_no)
+            .SetConfirmationButtonText(_yes)
+            .SetConfirmAction(() => Utils.ExitGame(_exitOnlyNotified))
+            .Show();
+        if (ActionSequenceEvents.Instance.CurrentActionSequences.Count > 0)
+            After.Seconds(PopupOpeningSec).Subscribe(_ => StopTimeWhileAsking()).AddTo(this);
+    }
+
+    /// <summary>A scene of the story waits for the answer.</summary>
+    private void StopTimeWhileAsking()
+    {
+        if (_stack.GetLast() is not { } question || question.Layer != _popupLayer)
+            return;
+
+        Time.Scale = 0;
+        question.IsInStack.Where(static isOpen => !isOpen).Take(1).Subscribe(static _ => Time.Scale = 1).AddTo(this);
+    }
 }

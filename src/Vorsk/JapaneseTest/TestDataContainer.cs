@@ -16,6 +16,7 @@ public sealed class TestDataContainer : Component, IExceptionInKanaPronunciation
     private readonly Subject<LanguageTest?> _onTestFinished = new();
     private readonly SerialDisposable _nextStep = new();
     private ITestGoToNextQuestionAutoSkipper? _goToNextQuestionAutoSkipper;
+    private bool _isAnswered;
 
     public ReadOnlyReactiveValue<LanguageTest?> CurrentTest => _currentTest;
 
@@ -58,13 +59,19 @@ public sealed class TestDataContainer : Component, IExceptionInKanaPronunciation
 
     public void SetQuestion(TestQuestion? question)
     {
+        _isAnswered = false;
         CurrentTestedWord = question?.Topic as DictionaryEntry;
         _currentQuestion.SetValue(question, forceNotify: true);
     }
 
+    /// <summary>A question takes one answer each time that it is asked.</summary>
     /// <param name="waitBeforeGoingToNextQuestion">True when the player decides when to go on.</param>
     public void AnswerCurrentQuestion(string? answer, bool waitBeforeGoingToNextQuestion)
     {
+        if (_isAnswered)
+            return;
+
+        _isAnswered = true;
         var isCorrect = _currentTest.Value?.AnswerCurrentQuestion(answer) ?? false;
         var isWaiting = waitBeforeGoingToNextQuestion || !(_goToNextQuestionAutoSkipper?.ShouldGoToNextQuestionAuto(isCorrect) ?? false);
         var question = _currentQuestion.Value;

@@ -7,6 +7,8 @@ namespace CutScenes;
 public sealed class CutSceneData : SceneReferenceHolder, ITransitionScene, ISpawnPoint
 {
     [Authored] private AudioClip? _music;
+    /// <summary>Fills the screen behind the text.</summary>
+    [Authored] private Lazy<Sprite>? _picture;
     [Authored] private GameText _text = new();
     [Authored] private bool _displayOnlyOnce = true;
     [Authored] private CutSceneSavedDataHolder _savedData = null!;
@@ -15,6 +17,8 @@ public sealed class CutSceneData : SceneReferenceHolder, ITransitionScene, ISpaw
     [Authored] private SpawnPoint _targetSpawnPoint = null!;
 
     public AudioClip? Music => _music;
+
+    public Sprite? Picture => _picture?.Value;
 
     public string Text => _text;
 

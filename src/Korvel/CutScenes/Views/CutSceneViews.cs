@@ -33,6 +33,15 @@ public sealed class CutSceneView : Component
     }
 }
 
+public sealed class CutScenePictureView : Component
+{
+    protected override void OnStarted()
+    {
+        var image = this.Get<Image>()!;
+        this.GetAbove<CutSceneDataContainer>()!.CutScene.Subscribe(cutScene => image.Enabled = (image.Sprite = cutScene?.Picture) != null).AddTo(this);
+    }
+}
+
 public sealed class CutSceneMusicPlayer : Component
 {
     protected override void OnStarted() => this.Get<CutSceneDataContainer>()!.CutScene

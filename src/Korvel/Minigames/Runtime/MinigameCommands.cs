@@ -12,6 +12,8 @@ public abstract class MinigameCommand(string verb) : CatalogCommand<MinigameData
         To check the list of minigames do: {CommandWord} {ListArg}
         """;
 
+    protected override (string Kind, IEnumerable<string> Keys) Listing => ("minigames", _minigames.Value.Select(static game => game.Key));
+
     protected override MinigameData? Find(string key) => _minigames.Get(key);
 }
 

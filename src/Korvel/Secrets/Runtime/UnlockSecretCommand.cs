@@ -16,6 +16,8 @@ public sealed class UnlockSecretCommand : CatalogCommand<SecretData>
 
     protected override IEnumerable<SecretData> All => _secrets.Value;
 
+    protected override (string Kind, IEnumerable<string> Keys) Listing => ("secrets", All.Select(static secret => secret.Key));
+
     protected override SecretData? Find(string key) => _secrets.Get(key);
 
     protected override void Apply(SecretData element, string[] args)

@@ -74,12 +74,12 @@ public sealed class TutorialNextStepIndicatorView : WidgetWithContent
     }
 
     private bool LeadsOn(TextTyper typer) => TutorialManager.Instance?.CurrentTutorialStep.Value is { } step
-        && (!typer.IsLastPage || step.ButtonKey == _defaultNextStepButtonKey.Value);
+        && (!typer.IsLastPage || step.ButtonKey == _defaultNextStepButtonKey.Value || !TutorialNextStepButton.IsThere(step.ButtonKey));
 }
 
 /// <summary>
-/// Offers the panel's own button when the text is typed, to steps that have no other. Until then, and while it is offered,
-/// nothing else can be touched.
+/// Offers the panel's own button when the text is typed, to steps that have no other or whose button is not on the screen.
+/// Until then, and while it is offered, nothing else can be touched.
 /// </summary>
 public sealed class TutorialDefaultNextStepButtonDisplayer : WidgetWithContent
 {
@@ -95,7 +95,8 @@ public sealed class TutorialDefaultNextStepButtonDisplayer : WidgetWithContent
         manager.CurrentTutorialStep.Subscribe(step => Refresh(isBlocked: step != null, isOffered: false)).AddTo(this);
         manager.OnTutorialFinished.Subscribe(_ => _raycastBlocker.SetActive(false)).AddTo(this);
         _typer.OnFullTextTyped
-            .Select(_ => manager.CurrentTutorialStep.Value?.ButtonKey == _defaultButtonKey.Value)
+            .Select(_ => manager.CurrentTutorialStep.Value is { } step
+                && (step.ButtonKey == _defaultButtonKey.Value || !TutorialNextStepButton.IsThere(step.ButtonKey)))
             .Subscribe(isOffered => Refresh(isOffered, isOffered))
             .AddTo(this);
     }
@@ -105,4 +106,12 @@ public sealed class TutorialDefaultNextStepButtonDisplayer : WidgetWithContent
         _raycastBlocker.SetActive(isBlocked);
         Show(isOffered);
     }
+}
+
+/// <summary>Shows its content during one tutorial.</summary>
+public sealed class TutorialContentDisplayer : WidgetWithContent
+{
+    [Authored] private TutorialData _tutorial = null!;
+
+    protected override void OnStarted() => TutorialManager.Instance?.CurrentTutorial.Subscribe(tutorial => Show(tutorial == _tutorial)).AddTo(this);
 }

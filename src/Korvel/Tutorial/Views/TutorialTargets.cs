@@ -13,6 +13,9 @@ public sealed class TutorialNextStepButton : BasicButton
 
     public string Key => _key.Value;
 
+    /// <summary>True when a button with the key is on the screen.</summary>
+    public static bool IsThere(string? key) => Scenes.FindAll<TutorialNextStepButton>().Exists(button => button.Key == key);
+
     public override void ClickAction()
     {
         if (TutorialManager.Instance is { CurrentTutorialStep.Value: { } step } manager && step.ButtonKey == Key)
@@ -52,7 +55,8 @@ public sealed class TutorialArrowDisplayer : Component
 
     private void ShowIfNeeded()
     {
-        if (TutorialManager.Instance?.CurrentTutorialStep.Value is not { } step || step.ButtonKey == _defaultButtonKey.Value)
+        if (TutorialManager.Instance?.CurrentTutorialStep.Value is not { } step || step.ButtonKey == _defaultButtonKey.Value
+            || !TutorialNextStepButton.IsThere(step.ButtonKey))
             return;
 
         if (Scenes.FindAll<TutorialNextStepButton>().Find(button => IsMeant(button, step)) is { } target)

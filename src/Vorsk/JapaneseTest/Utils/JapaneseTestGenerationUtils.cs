@@ -115,8 +115,9 @@ public static class JapaneseTestGenerationUtils
                 WordReadingFromMeaningOpenWithoutExempleSentence => new WordReadingFromMeaningWithoutExempleOpenQuestion(testedEntry),
                 WordFromMeaningMultipleWithoutExempleSentence =>
                     new WordFromMeaningWithoutExempleMultipleChoiceQuestion(n, testedEntry, all, kanjiPool, dictionaries),
-                WordReadingOpenWithoutExempleSentence => new WordReadingWithoutExempleOpenQuestion(testedEntry),
-                WordReadingMultipleWithoutExempleSentence => new WordReadingWithoutExempleMultipleChoiceQuestion(n, testedEntry, kanaPool),
+                WordReadingOpenWithoutExempleSentence => new WordReadingWithoutExempleOpenQuestion(testedEntry, WordQuestionUtils.GetOtherReadings(testedEntry, dictionaries)),
+                WordReadingMultipleWithoutExempleSentence =>
+                    new WordReadingWithoutExempleMultipleChoiceQuestion(n, testedEntry, kanaPool, WordQuestionUtils.GetOtherReadings(testedEntry, dictionaries).Length > 0),
                 _ => null,
             };
 

@@ -6,6 +6,21 @@ public static class WordQuestionUtils
 {
     public const string PlaceHolder = "『...』";
 
+    /// <summary>The word alone; with its meaning below where another word is written alike.</summary>
+    public static IQuestion StateWord(DictionaryEntry entry, bool isAmbiguous)
+    {
+        var word = entry.Word.Word.WithStyle(TextStyle.TestElementHighlight);
+        return isAmbiguous ? new TextQuestionWithHintStatement(word, entry.Meaning) : new TextQuestionStatement(word);
+    }
+
+    /// <summary>The readings of its synonyms that are written like the word: とお for 十 (じゅう).</summary>
+    public static string[] GetOtherReadings(DictionaryEntry entry, JapaneseWordsDictionaries dictionaries) =>
+    [
+        .. entry.SynonymKeys.Select(key => dictionaries.Get(key, JapaneseDictionariesTags.WordTag)).OfType<DictionaryEntry>()
+            .Where(other => other.Word.Word == entry.Word.Word && other.Reading != entry.Reading)
+            .Select(static other => other.Reading),
+    ];
+
     public static string GetPlaceHolder() => PlaceHolder.WithStyle(TextStyle.TestElementHighlight).Bold();
 
     /// <summary>The word in the form in which the sentence uses it.</summary>

@@ -21,12 +21,14 @@ public sealed class LessonContinueButton : LessonButton
     public override void ClickAction() => Data.ContinueLesson();
 }
 
-/// <summary>Goes on to the next topic, as if everything about this one were done.</summary>
+/// <summary>Goes on to the next topic, as if everything about this one were done. On the explanation before the words it skips only that.</summary>
 public sealed class LessonSkipTopicButton : LessonButton
 {
     public override void ClickAction()
     {
-        if (Data.CurrentExercice.Value is { } exercice)
+        if (Data.CurrentLessonState.Value == LessonState.LessonExplanationPage && Data.HasLessonExplanationAndWords())
+            Data.ContinueLesson();
+        else if (Data.CurrentExercice.Value is { } exercice)
             Data.SkipAllConsecutiveExerciceFromSameTopic(exercice, exercice.Topic);
     }
 }

@@ -23,6 +23,16 @@ public sealed class TriggerOnWordLessonStarted : LessonScreenTrigger
         LessonsEvents.Instance.OnIntroScreenDisplayed.Where(page => page.Lesson == _lesson).AsUnitObservable();
 }
 
+/// <summary>Fires at each page of a word of the lesson, but not at its explanation.</summary>
+public sealed class TriggerOnWordPageShown : LessonScreenTrigger
+{
+    [Authored] private WordLessonData _lesson = null!;
+
+    protected override Observable<Unit> Moments => LessonManager.Instance.Get<LessonDataContainer>() is { } run
+        ? run.CurrentLessonState.Where(state => state == LessonState.WordLessonPage && run.LessonData == _lesson).AsUnitObservable()
+        : Observable.Empty<Unit>();
+}
+
 /// <summary>Fires at the page of one word.</summary>
 public sealed class TriggerOnWordLessonElementStarted : LessonScreenTrigger
 {

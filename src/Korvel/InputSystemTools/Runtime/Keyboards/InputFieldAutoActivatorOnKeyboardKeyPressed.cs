@@ -12,7 +12,18 @@ public sealed class InputFieldAutoActivatorOnKeyboardKeyPressed : Component
     protected override void OnCreated() => _inputField = this.Get<TextField>()!;
 
     /// <summary>The key that opened a screen writes nothing there.</summary>
-    protected override void OnEnabled() => _enabledIn = Time.Frame;
+    protected override void OnEnabled()
+    {
+        _enabledIn = Time.Frame;
+        if (_onCharKeyPressed)
+            Focus.TypingTarget = _inputField;
+    }
+
+    protected override void OnDisabled()
+    {
+        if (Focus.TypingTarget == _inputField)
+            Focus.TypingTarget = null;
+    }
 
     protected override void OnUpdate()
     {

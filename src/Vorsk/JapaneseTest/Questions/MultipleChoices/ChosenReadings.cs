@@ -31,9 +31,9 @@ public sealed class WordReadingMultipleChoiceQuestion(
 }
 
 /// <summary>How is the word read?</summary>
-public sealed class WordReadingWithoutExempleMultipleChoiceQuestion(int nAnswers, DictionaryEntry entry, HashSet<char> unlockedKana)
+public sealed class WordReadingWithoutExempleMultipleChoiceQuestion(int nAnswers, DictionaryEntry entry, HashSet<char> unlockedKana, bool isAmbiguous = false)
     : WordQuestion(
-        new TextQuestionStatement(entry.Word.Word.WithStyle(TextStyle.TestElementHighlight)),
+        WordQuestionUtils.StateWord(entry, isAmbiguous),
         new MultipleChoiceAnswer(WordReadingMultipleChoiceQuestion.GetChoices(nAnswers, entry, unlockedKana), entry.Reading),
         entry, entry)
 {

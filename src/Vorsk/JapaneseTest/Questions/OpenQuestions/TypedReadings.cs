@@ -55,10 +55,9 @@ public sealed class WordReadingFromMeaningWithoutExempleOpenQuestion(DictionaryE
     public override string DescriptionKey => TestDescriptions.GetWriteWordReadingKey(IsHiragana);
 }
 
-/// <summary>Write how the word is read.</summary>
-public sealed class WordReadingWithoutExempleOpenQuestion(DictionaryEntry entry)
-    : WordQuestion(
-        new TextQuestionStatement(entry.Word.Word.WithStyle(TextStyle.TestElementHighlight)), new OpenQuestionAnswer(entry.Reading), entry, entry)
+/// <summary>Write how the word is read. The readings of other words that are written alike are right too.</summary>
+public sealed class WordReadingWithoutExempleOpenQuestion(DictionaryEntry entry, params string[] otherReadings)
+    : WordQuestion(WordQuestionUtils.StateWord(entry, otherReadings.Length > 0), new OpenQuestionAnswer([entry.Reading, .. otherReadings]), entry, entry)
 {
     public override string DescriptionKey => TestDescriptions.GetWriteWordReadingKey(IsHiragana);
 }

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using MVVM;
 using TextTools;
 using Tools;
@@ -51,9 +52,11 @@ public sealed class TestAnimatorOnQuestionChanged : Component
         .AddTo(this);
 }
 
-/// <summary>Shows what is asked. Short texts, such as a single word, are written large.</summary>
-public sealed class QuestionTextView : BaseReactiveTextView<IText>
+/// <summary>Shows what is asked. Short texts, such as a single word, are written large, and so is the word that a sentence is shown for.</summary>
+public sealed partial class QuestionTextView : BaseReactiveTextView<IText>
 {
+    private const int LongestEnlargedWord = 6;
+
     /// <summary>From short to long; texts that are longer than all of them keep the label's own size.</summary>
     [Authored] private QuestionTextSize[] _sizes = [];
 
@@ -71,10 +74,11 @@ public sealed class QuestionTextView : BaseReactiveTextView<IText>
         var length = text.WithoutBBCode().Count(static character => !char.IsWhiteSpace(character));
         _text.FontSize = Array.Find(_sizes, size => length <= size.Characters)?.Size ?? _usualSize;
 
-        // Where everything is highlighted, nothing is.
-        var plain = text.RemoveStyle(TextStyle.TestElementHighlight);
-        return plain.WithStyle(TextStyle.TestElementHighlight) == text ? plain : text;
+        return AskedWord().Replace(text, word => word.Groups[1].Length <= LongestEnlargedWord && _text.FontSize == _usualSize ? word.Value.Size(2) : word.Value);
     }
+
+    [GeneratedRegex(@"『(\p{L}+)』")]
+    private static partial Regex AskedWord();
 }
 
 /// <summary>The size of texts with at most so many characters.</summary>

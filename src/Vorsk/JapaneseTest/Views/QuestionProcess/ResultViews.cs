@@ -32,7 +32,7 @@ public sealed class TestAnswerDisplayer : Component
     }
 }
 
-/// <summary>Lets the player write in the text field on its object until the result is shown.</summary>
+/// <summary>Lets the player write in the text field on its object until the question is answered.</summary>
 public sealed class TestInputFieldEnablerAccordingToQuestionStatus : Component
 {
     [Authored] private Image? _keyboardIcon;
@@ -55,7 +55,16 @@ public sealed class TestInputFieldEnablerAccordingToQuestionStatus : Component
         _inputField = this.Get<TextField>()!;
         var testData = this.GetAbove<TestDataContainer>()!;
         testData.CurrentQuestion.WhereNotNull().Subscribe(_ => EnableInputField(true)).AddTo(this);
-        testData.LastAnswer.Skip(1).Where(static answer => answer is { DisplayResult: true }).Subscribe(_ => EnableInputField(false)).AddTo(this);
+        testData.LastAnswer.Skip(1).WhereNotNull().Subscribe(Close).AddTo(this);
+    }
+
+    /// <summary>The keyboard stays in sight when the next question follows by itself.</summary>
+    private void Close(TestAnswer answer)
+    {
+        if (answer.DisplayResult)
+            EnableInputField(false);
+        else
+            _inputField.Interactable = false;
     }
 }
 
@@ -77,12 +86,13 @@ public sealed class NextQuestionButtonDisplayer : Component
 /// <summary>The right answer with its other writing and its meaning.</summary>
 public sealed class TestQuestionAnswerTextView : BasicText
 {
+    private const string RightAnswerStyle = "RightAnswer";
     private const float MeaningSize = 0.8f;
 
     public string GetText(TestQuestion testQuestion)
     {
         var answer = testQuestion.Answer.GetFirstAnswer();
-        var text = answer.Bold().WithStyle(TextStyle.TestElementHighlight);
+        var text = answer.Bold().WithStyle(RightAnswerStyle);
         if (testQuestion is not IJapaneseWordRelated { JapaneseWord: var word })
             return text;
 
