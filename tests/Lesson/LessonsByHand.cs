@@ -155,7 +155,7 @@ public sealed class LessonsByHand : GameTest
         Run.ContinueLesson();
         Frames(2);
         Assert.Equal("back continue", Ways);
-        Assert.Equal("ありがとう", string.Concat(Scenes.FindAll<KanaTextView>().Select(static kana => kana.Get<Label>()!.Text)));
+        Assert.Equal("あうがとり", string.Concat(Scenes.FindAll<KanaTextView>().Select(static kana => kana.Get<Label>()!.Text)));
 
         Assets.Load<FeaturesSavedDataHolder>("Saves/Features").UnlockFeature(Assets.Load<FeatureData>("Story/Features/dictionary"), save: false);
         Run.BackAction();

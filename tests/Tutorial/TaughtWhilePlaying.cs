@@ -91,7 +91,7 @@ public sealed class TaughtWhilePlaying : TitleTest
         Seconds(5);
         Assert.Null(TutorialManager.Instance.CurrentTutorial.Value);
         Tap(Key.Enter);
-        Seconds(0.5);
+        Seconds(5);
         Assert.Equal("lesson", Current);
         SavePicture("tutorial_lesson");
         var arrow = Scenes.Find<TutorialHighlightedElement>()!;

@@ -1,7 +1,8 @@
 using Audio;
 using Japanese;
 
-/// <summary>Knows the kana that the player meets first with the current word; none when there is no word.</summary>
+/// <summary>Knows the kana that the player meets first with the current word, in the order of the kana table so that they
+/// don't look like its spelling; none when there is no word.</summary>
 public sealed class LessonNewKanaDataContainer : Component
 {
     [Authored] private WordsSavedDataHolder _wordSavedData = null!;
@@ -15,6 +16,6 @@ public sealed class LessonNewKanaDataContainer : Component
         .AddTo(this);
 
     private List<Kana>? GetNewKanaFromCurrentEntry(ILessonTopic? topic) => topic is DictionaryEntry entry
-        ? [.. entry.GetUniqueKanaList().Where(kana => !_wordSavedData.IsKanaUnlocked(kana)).Select(Kana.FromString)]
+        ? [.. entry.GetUniqueKanaList().Where(kana => !_wordSavedData.IsKanaUnlocked(kana)).Order(StringComparer.Ordinal).Select(Kana.FromString)]
         : null;
 }

@@ -46,3 +46,26 @@ public sealed class LessonNewKanaText : BasicText
         _ => new LocalizedString(NewKatakana).GetText().WithStyle(TextStyle.Katakana),
     };
 }
+
+/// <summary>Shows the dictionary form of a verb when some of the new kana come only from there.</summary>
+public sealed class LessonNewKanaOriginText : BasicText
+{
+    protected override void OnStarted()
+    {
+        var run = this.GetAbove<LessonDataContainer>()!;
+        this.GetAbove<LessonNewKanaDataContainer>()!.NewKanaProperty.Subscribe(kana => SetText(GetText(run.CurrentTopic.Value, kana))).AddTo(this);
+    }
+
+    private static string GetText(ILessonTopic? topic, List<Kana>? newKana)
+    {
+        if (topic is not DictionaryEntry { ConjugableEntry: { } verb } entry || newKana == null)
+            return "";
+
+        var letters = string.Concat(newKana.Select(static kana => kana.Value));
+        if (letters.All(entry.Reading.Contains) || verb.GetConjugatedWord(ConjugatedFormTagConstants.GetDictionaryFormTag()) is not { } form)
+            return "";
+
+        var reading = string.Concat(form.Reading.Select(letter => letters.Contains(letter) ? $"{letter}".WithStyle(TextStyle.Hiragana) : $"{letter}"));
+        return new LocalizedString("Lesson/DictionaryForm").Replace("#VALUE", reading);
+    }
+}

@@ -11,10 +11,32 @@ public sealed class LessonTitleText : BasicText
         this.GetAbove<LessonReactiveDataContainer>()!.Property.Subscribe(lesson => SetText(lesson?.Title ?? "")).AddTo(this);
 }
 
-public sealed class LessonDescriptionText : BasicText
+/// <summary>Lays out the explanation below its object: a row for each rule and each example.</summary>
+public sealed class LessonDescriptionText : Component
 {
+    [Authored] private Template _rule = null!;
+    /// <summary>Has two labels: for the Japanese, and for its reading and meaning.</summary>
+    [Authored] private Template _example = null!;
+
+    private readonly List<SceneObject> _rows = [];
+
     protected override void OnEnabled() =>
-        this.GetAbove<LessonReactiveDataContainer>()!.Property.Subscribe(lesson => SetText(lesson?.Description ?? "")).AddToEnabled(this);
+        this.GetAbove<LessonReactiveDataContainer>()!.Property.Subscribe(lesson => Show(lesson?.Description ?? "")).AddToEnabled(this);
+
+    private void Show(string explanation)
+    {
+        _rows.ForEach(static row => row.DestroyNow());
+        _rows.Clear();
+        foreach (var line in ExplanationLine.Parse(explanation))
+        {
+            var row = (line.Notes == null ? _rule : _example).Copy(Object);
+            _rows.Add(row);
+            var labels = row.GetAllBelow<Label>(includeInactive: true);
+            labels[0].Text = line.Text;
+            if (line.Notes != null)
+                labels[1].Text = string.Join("<br>", line.Notes);
+        }
+    }
 }
 
 /// <summary>Shows everything that the lesson teaches: its explanation, and its words with their meanings.</summary>
@@ -29,13 +51,13 @@ public sealed class LessonSummaryTextView : BasicText
     protected override void OnEnabled() =>
         this.GetAbove<LessonReactiveDataContainer>()!.Property.Subscribe(lesson => SetText(GetText(lesson))).AddToEnabled(this);
 
-    private string GetText(LessonData? lesson) => lesson is WordLessonData words ? GetSummary(words) : lesson?.Description ?? "";
+    private string GetText(LessonData? lesson) => lesson is WordLessonData words ? GetSummary(words) : ExplanationLine.ToText(lesson?.Description ?? "");
 
     private string GetSummary(WordLessonData lesson)
     {
         var text = new StringBuilder();
         if (lesson.HasExplanation)
-            text.Append(lesson.GetExplanation()).Append("\n\n\n");
+            text.Append(ExplanationLine.ToText(lesson.GetExplanation())).Append("\n\n\n");
 
         var words = (_dictionary.GetWordsFromLesson(lesson) ?? [])
             .OrderBy(static word => word.IsProperNoun())
