@@ -1,5 +1,6 @@
 using RPG2D;
 using RPG2D.Views;
+using SceneTools;
 using Tools2D;
 
 namespace Tests.JourneyTests;
@@ -7,31 +8,39 @@ namespace Tests.JourneyTests;
 /// <summary>How the newcomer gets to people, things and doors.</summary>
 public abstract partial class Newcomer
 {
+    /// <summary>Scenes of the story and strollers may interrupt a walk.</summary>
+    private const int MostWalks = 10;
+
     private readonly HashSet<Key> _held = [];
 
     private void Meet(MapObject place)
     {
         var interactor = Player.Get<Interactor>()!;
         var middle = place.Area.Width > 0 ? place.Area.Center : place.Position + new Vector2(0, 0.75f);
-        bool IsMeant(IInteractable? target) => target is Component something && IsPartOf(something.Object, place.Name);
+        bool IsMeant(IInteractable? target) => target is Component something && IsPartOf(something.Object, place.Name) && KindOf(target) == place.Kind;
         // The mouse chooses by itself among what is in reach.
         bool IsInReach() => IsMeant(interactor.Target.Value) || (_device == "mouse" && Scenes.FindAll<IInteractable>().Exists(thing => IsMeant(thing) && interactor.IsPartOfTargetCandidate(thing)));
         for (var tries = 0; !IsInReach(); tries++)
         {
-            Assert.True(tries < 5, $"\"{place}\" is out of reach at {Player.Transform.Position}, beside \"{(interactor.Target.Value as Component)?.Object.Path()}\".");
-            Walk(_device == "mouse" ? middle : place.Position, IsInReach);
+            Assert.True(tries < MostWalks, $"\"{place}\" of {Here} is out of reach at {Player.Transform.Position}, beside \"{(interactor.Target.Value as Component)?.Object.Path()}\".");
+            // What stands on a house or behind a counter is reached from before it.
+            Walk(tries % 2 == 1 ? place.Position - new Vector2(0, 1.25f) : _device == "mouse" ? middle : place.Position, IsInReach, isCareful: tries > 1);
             for (var frames = 0; frames < 10 && !IsInReach() && CanWalk; frames++)
                 Steer(place.Position - Player.Transform.Position);
             Stand();
             PlayUntil(HasTime, $"the way to {place}");
         }
 
+        TakePicture(place.Name);
         if (_device == "mouse")
             ClickAt(middle);
         else
             Interact();
         Seconds(0.5);
     }
+
+    private static string KindOf(IInteractable target) =>
+        target switch { NPCInteractable => "talk", ObjectWithDialogueInteractable => "thing", ObjectInteractable => "look", SignInteractable => "sign", _ => "" };
 
     private static bool IsPartOf(SceneObject thing, string name) => thing.Name == name || (thing.Parent is { } parent && IsPartOf(parent, name));
 
@@ -49,23 +58,36 @@ public abstract partial class Newcomer
     private void Leave(MapObject door)
     {
         var (scene, way) = (Scenes.Active, door.Facing().ToVector2());
-        bool HasLeft() => Scenes.Active != scene || !CanWalk;
-        Walk(door.Position - way * 0.75f, HasLeft);
+        bool HasLeft() => Scenes.Active != scene || !CanWalk || SceneLoader.Instance.IsBusy;
+        var before = door.Position - way * 0.75f;
+        Approach(before, () => Scenes.Active != scene || door.Area.Contains(Player.Transform.Position) || Vector2.Distance(Player.Transform.Position, before) < 1, door.ToString());
+        Walk(before, HasLeft);
         Walk(door.Position, HasLeft);
         for (var frames = 0; frames < 60 && !HasLeft(); frames++)
             Steer(way);
         Stand();
-        Assert.True(HasLeft(), $"\"{door}\" leads nowhere from {Player.Transform.Position}.");
     }
 
-    private void Walk(Vector2 goal, Func<bool> isThere)
+    private void Approach(Vector2 goal, Func<bool> isThere, string what)
+    {
+        for (var walks = 0; !isThere(); walks++)
+        {
+            Assert.True(walks < MostWalks, $"\"{what}\" of {Here} is out of reach at {Player.Transform.Position}.");
+            Walk(goal, isThere, isCareful: walks > 0);
+            if (!CanWalk)
+                PlayUntil(HasTime, $"the way to {what}");
+        }
+    }
+
+    /// <param name="isCareful">The mouse clicks only a few steps ahead, because the game's own way to the goal has failed.</param>
+    private void Walk(Vector2 goal, Func<bool> isThere, bool isCareful = false)
     {
         if (isThere())
             return;
 
         var way = FindWay(Player.Transform.Position, goal);
         if (_device == "mouse")
-            ClickAlong([.. way, goal], isThere);
+            ClickAlong([.. way, goal], isThere, isCareful ? 6 : int.MaxValue);
         else
             foreach (var step in way)
                 for (var frames = 0; frames < 60 && !isThere() && CanWalk && Vector2.Distance(Player.Transform.Position, step) > 0.1f; frames++)
@@ -74,19 +96,19 @@ public abstract partial class Newcomer
     }
 
     /// <summary>Clicks on the goal, or as far on the way there as the picture shows. What can't be entered is reached from beside it.</summary>
-    private static void ClickAlong(List<Vector2> way, Func<bool> isThere)
+    private static void ClickAlong(List<Vector2> way, Func<bool> isThere, int mostSteps)
     {
         var walker = Player.Get<ClickToMoveController>()!;
-        for (var ends = way.Count - 2; way.Count > ends && way.Count > 0 && !isThere() && CanWalk;)
+        while (way.Count > 0 && !isThere() && CanWalk)
         {
-            var next = way.Count - 1;
+            var next = Math.Min(way.Count - 1, mostSteps);
             while (next > 0 && !CanClick(way[next]))
                 next--;
             ClickAt(way[next]);
             Seconds(0.1);
             for (var frames = 0; frames < 600 && walker.IsMoving && !isThere() && CanWalk; frames++)
                 Frames();
-            way.RemoveRange(next == way.Count - 1 ? next : 0, 1);
+            way.RemoveRange(0, next + 1);
         }
     }
 
@@ -140,7 +162,8 @@ public abstract partial class Newcomer
         var (mask, found) = (Player.Get<Body>()!.Meets, new List<Collider>());
         var doors = Scenes.Find<SceneMap>()!.Map.Objects.Where(place => place.Kind == "door" && Vector2.Distance(place.Position, goal) > 1).ToList();
         var (from, open, best) = (new Dictionary<Point, Point> { [Point.Zero] = Point.Zero }, new Queue<Point>([Point.Zero]), Point.Zero);
-        while (open.TryDequeue(out var cell))
+        var spinning = Scenes.Find<SceneMap>()!.Map.OfKind("spin").Select(static spin => new Area(spin.Area.Min - new Vector2(0.5f), spin.Area.Size + Vector2.One)).ToList();
+        while (Vector2.Distance(PlaceOf(best), goal) > Cell * 0.75f && open.TryDequeue(out var cell))
         {
             if (Vector2.Distance(PlaceOf(cell), goal) < Vector2.Distance(PlaceOf(best), goal) - 0.01f)
                 best = cell;
@@ -162,7 +185,7 @@ public abstract partial class Newcomer
 
         bool IsFree(Vector2 place)
         {
-            if (doors.Exists(door => Vector2.Distance(door.Position, place) < 1.5f) && Vector2.Distance(place, start) > 0.6f)
+            if ((doors.Exists(door => Vector2.Distance(door.Position, place) < 1.5f) || spinning.Exists(area => area.Contains(place))) && Vector2.Distance(place, start) > 0.6f)
                 return false;
 
             // Whoever stands close to something still gets away from it.

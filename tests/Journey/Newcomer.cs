@@ -1,9 +1,12 @@
 using System.Globalization;
+using ActionSequence;
 using Dialogue;
 using Dialogue.Views;
 using InputSystemTools;
+using Inventory;
 using RPG2D;
 using RPG2D.Views;
+using SceneTools;
 using Tests.GameFlowTests;
 using Tools2D;
 using Tutorial;
@@ -18,22 +21,35 @@ public abstract partial class Newcomer : TitleTest
     /// <summary>Seconds for which a player watches without being asked for anything.</summary>
     private const double Patience = 40;
 
-    private const int MostTurns = 400;
+    private const int MostTurns = 1000;
 
+    private readonly List<Exception> _faults = [];
     private string _device = "";
     private Hands _hands = null!;
     private double _watched;
-    private string _plan = "";
+    private string _errand = "";
+    /// <summary>The nodes at which the running dialogue should end.</summary>
+    private string[] _ends = [];
+    private string? _gift;
+    private int _pictures;
+
+    protected Newcomer() => Log.ExceptionThrown += _faults.Add;
 
     protected static bool CanWalk => Scenes.FindTagged("Player") is { } player && Stack.IsEmpty() && TutorialManager.Instance.CurrentTutorial.Value == null
         && player.Get<PlayerMovementController>()!.IsElligibleForInput() && player.Get<InteractionController>()!.CanInteract();
 
     private static SceneObject Player => Scenes.FindTagged("Player")!;
 
-    private static string Situation =>
-        $"\"{string.Join(' ', Stack.Stack.Select(static screen => screen.Name))}\" open in {Scenes.Active.Name}, on the page \"{Scenes.Find<DialogueTextView>()?.Get<Label>()!.Text}\"";
+    private string Situation =>
+        $"the errand {_errand} and \"{string.Join(' ', Stack.Stack.Select(static screen => screen.Name))}\" open in {Scenes.Active.Name}, on the page \"{Scenes.Find<DialogueTextView>()?.Get<Label>()!.Text}\"";
 
     private static string TopScreen => Stack.GetLast()?.Name ?? "";
+
+    public override void Dispose()
+    {
+        Log.ExceptionThrown -= _faults.Add;
+        base.Dispose();
+    }
 
     protected void TakeUp(string device) => (_device, _hands) = (device, HandsWith(device));
 
@@ -46,6 +62,7 @@ public abstract partial class Newcomer : TitleTest
         for (_watched = 0; !isReached();)
         {
             Assert.True(turns++ < MostTurns, $"Going round in circles on the way to {what}, with {Situation}.");
+            Assert.True(_faults.Count == 0, $"With {Situation}: {_faults.FirstOrDefault()}");
             if (TakeTurn())
                 _watched = 0;
             else
@@ -54,31 +71,41 @@ public abstract partial class Newcomer : TitleTest
         }
     }
 
-    /// <summary>Walks to a spot of the map and turns to who or what is there, or goes through the door.</summary>
-    /// <param name="plan">Which answer to give there where several lead on, from 1, or "give" for what is in the bag.</param>
-    protected void Visit(string spot, string plan = "1")
+    /// <summary>Walks to a spot of this map and turns to who or what is there, or goes through the door.</summary>
+    private void Visit(Lead lead, string? gift = null)
     {
-        _plan = plan;
-        MapObject? place = null;
-        PlayUntil(() => CanWalk && (place = Scenes.Find<SceneMap>()!.Map.Objects.SingleOrDefault(place => place.ToString() == spot)) != null, $"the way to {spot}");
-        if (place!.Kind == "door")
+        (_ends, _gift) = (lead.Ends, gift);
+        var place = Scenes.Find<SceneMap>()!.Map.Objects.First(place => place.ToString() == lead.Spot);
+        if (place.Kind == "door")
             Leave(place);
+        else if (place.Kind == "mark")
+            Approach(place.Position, () => Vector2.Distance(Player.Transform.Position, place.Position) < 1.2f, place.ToString());
         else
             Meet(place);
-        PlayUntil(HasTime, $"the end of {spot}");
+        PlayUntil(HasTime, $"the end of {place}");
+        TakePicture("after");
+    }
+
+    private void TakePicture(string name)
+    {
+        if (Environment.GetEnvironmentVariable("JOURNEY_PICTURES") != null)
+            SavePicture($"journey/{++_pictures:000}_{Here}_{name}");
     }
 
     /// <summary>True when nothing claims the player, not even a moment later.</summary>
     private static bool HasTime()
     {
-        if (CanWalk)
-            Seconds(0.5);
-        return CanWalk;
+        static bool IsFree() => CanWalk && !SceneLoader.Instance.IsBusy;
+        if (IsFree())
+            Seconds(0.75);
+        return IsFree();
     }
 
     private bool Watch(double seconds)
     {
         _watched += seconds;
+        if (ActionSequenceEvents.Instance.ShouldHideUI && _watched % 2 == 0)
+            TakePicture("sequence");
         Seconds(seconds);
         return false;
     }
@@ -100,6 +127,8 @@ public abstract partial class Newcomer : TitleTest
                 return Fight();
             case "Dialogue" or "Information" or "Keyboard" or "Bag":
                 return Talk();
+            case "StampBook":
+                return Turn(() => Press((Button)Widget("Done")));
             default:
                 return Scenes.Find<IntroductionDataContainer>() != null ? Introduce() : Scenes.Active.Name == "CutScene" && Turn(GoOn);
         }
@@ -123,11 +152,11 @@ public abstract partial class Newcomer : TitleTest
 
     private bool Talk()
     {
-        if (_plan == "give" && FindGiving() is { } giving)
+        if (_gift != null && FindGiving() is { } giving)
         {
             if (TopScreen == "Bag")
-                _plan = "1";
-            if (TopScreen == "Bag" || _device == "mouse")
+                Give(giving);
+            else if (_device == "mouse")
                 Press(giving);
             else if (_device == "keyboard")
                 Tap(Key.B);
@@ -157,11 +186,22 @@ public abstract partial class Newcomer : TitleTest
     private static Button? FindGiving() => Scenes.FindAll<Button>()
         .Find(static button => button.IsInteractable && button.Object.Path().EndsWith(TopScreen == "Bag" ? "/Give" : "Giving/Offer/Bag", StringComparison.Ordinal));
 
-    private DialogueAnswerButton ChooseAnswer(List<DialogueAnswerButton> answers)
+    private void Give(Button give)
     {
-        var right = answers.Find(static answer => answer.GetAbove<DialogueAnswerDataContainer>()!.Value!.Status == DialogueAnswerStatus.Correct);
-        return right ?? answers[Math.Min(int.Parse(_plan, CultureInfo.InvariantCulture), answers.Count) - 1];
+        var picture = Assets.Load<ItemData>("Story/Items/" + _gift).Sprite;
+        Press(Scenes.FindAll<Image>().First(image => image.Sprite == picture && image.GetAbove<InventoryListRowElementDataSetter>() != null).GetAbove<Button>()!);
+        Seconds(0.3);
+        _gift = null;
+        Press(give);
     }
+
+    /// <summary>The shortest way to where the dialogue should end; otherwise what is right, or the first.</summary>
+    private DialogueAnswerButton ChooseAnswer(List<DialogueAnswerButton> answers) => answers.MinBy(button =>
+    {
+        var answer = button.GetAbove<DialogueAnswerDataContainer>()!.Value!;
+        var next = answer.GetNextDialogue(answer.Status)?.Id["Story/Nodes/".Length..].Replace('/', '.');
+        return (Guide.CountSteps(next ?? "end", _ends) ?? int.MaxValue, answer.Status != DialogueAnswerStatus.Correct);
+    })!;
 
     private void Pay(MoneyToPayInDialogueDataContainer purse)
     {

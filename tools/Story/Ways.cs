@@ -105,7 +105,7 @@ public sealed class Ways : IStoryKind
     }
 
     /// <summary>The objective that opens a door: the one that opens the location behind it, or a later one that the map names.</summary>
-    private static string? FindKey(MapSpot door, StoryBook book)
+    public static string? FindKey(MapSpot door, StoryBook book)
     {
         var behind = MapSpot.LocationOf(door["to"]);
         var opens = behind == MapSpot.LocationOf(door.Map) ? null : book.Script.All("place").FirstOrDefault(place => place.Key == behind)?.One("opens")?[0];

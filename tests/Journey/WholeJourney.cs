@@ -1,0 +1,52 @@
+namespace Tests.JourneyTests;
+
+/// <summary>The story, played with nothing but a player's input.</summary>
+public sealed class WholeJourney : Newcomer
+{
+    /// <summary>In the order of the story. Their files are named like "2-okayama.txt".</summary>
+    private static readonly string[] Files = [.. Directory.GetFiles(ErrandsFolder, "*.txt").Order(StringComparer.Ordinal)];
+
+    /// <summary>The keyboard has the whole journey; the other devices take turns.</summary>
+    public static TheoryData<string, string, string> Prefectures
+    {
+        get
+        {
+            var rows = new TheoryData<string, string, string>();
+            foreach (var (index, file) in Files.Index())
+                rows.Add(PrefectureOf(file), index % 2 == 0 ? "gamepad" : "mouse", index % 2 == 0 ? "en" : "fr");
+            return rows;
+        }
+    }
+
+    [Fact]
+    public void Leads_from_the_first_launch_to_the_end()
+    {
+        BeginGame("keyboard", "en");
+        foreach (var file in Files)
+            Run([.. Read(file), "restart"]);
+    }
+
+    [Theory]
+    [InlineData("gamepad", "fr")]
+    [InlineData("mouse", "en")]
+    public void Leads_from_the_first_launch_to_the_first_battle(string device, string language)
+    {
+        BeginGame(device, language);
+        Run(["quest planeToJapan", "quest torbekLuggage", "quest busStation", "objective noodleDebt.beatRival"]);
+    }
+
+    [Theory]
+    [MemberData(nameof(Prefectures))]
+    public void Leads_through_one_prefecture(string prefecture, string device, string language)
+    {
+        var errands = Read(Array.Find(Files, file => PrefectureOf(file) == prefecture)!);
+        BeginGame(device, language);
+        if (prefecture != PrefectureOf(Files[0]))
+            SkipTo(errands.Select(static errand => errand.Split(' ', '.')).First(static errand => errand[0] is "quest" or "objective")[1], prefecture);
+        Run(errands);
+    }
+
+    private static string PrefectureOf(string file) => Path.GetFileNameWithoutExtension(file).Split('-')[1];
+
+    private static string[] Read(string file) => [.. File.ReadLines(file).Where(static line => line.Length > 0 && line[0] != '#')];
+}
