@@ -71,6 +71,13 @@ public abstract partial class Newcomer : TitleTest
         }
     }
 
+    /// <summary>Waits until the scene has the spot, and visits it with the first answers; perhaps with an item to give.</summary>
+    protected void Visit(string spot, string? gift = null)
+    {
+        PlayUntil(() => HasTime() && Scenes.Find<SceneMap>()!.Map.Objects.Any(place => place.ToString() == spot), $"the way to {spot}");
+        Visit(new Lead(Here, spot, []), gift);
+    }
+
     /// <summary>Walks to a spot of this map and turns to who or what is there, or goes through the door.</summary>
     private void Visit(Lead lead, string? gift = null)
     {
@@ -127,6 +134,9 @@ public abstract partial class Newcomer : TitleTest
                 return Fight();
             case "Dialogue" or "Information" or "Keyboard" or "Bag":
                 return Talk();
+            // The click that turns a page has hit a word.
+            case "Tooltip":
+                return Turn(() => Click(20, 360));
             case "StampBook":
                 return Turn(() => Press((Button)Widget("Done")));
             default:

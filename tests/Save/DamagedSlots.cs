@@ -120,12 +120,7 @@ public sealed class DamagedSlots : Newcomer
 
     private void DeliverBag()
     {
-        if (Task == "torbekLuggage.pickBag")
-            Visit("thing/belt");
-        if (Scenes.Active.Name == "airport_upper")
-            Visit("thing/lift", "2");
-        if (Task == "torbekLuggage.giveBag")
-            Visit("talk/belt", "give");
+        Run(["quest torbekLuggage"]);
         PlayUntil(static () => Task == "busStation.learnPeople", "the next quest");
     }
 
