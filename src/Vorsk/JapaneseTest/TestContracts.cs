@@ -39,5 +39,6 @@ public interface IScorableTest
 
 public interface ILanguageTestGenerator
 {
-    LanguageTest GenerateTest();
+    /// <summary>Null when there is nothing to make a test from.</summary>
+    LanguageTest? GenerateTest();
 }

@@ -46,8 +46,8 @@ public static partial class Utils
     public static string? PartiallyHideEmail(string? email) =>
         email?.Split('@') is [{ Length: > 4 } name, var host] ? $"{name[..3]}***{name[^1]}@{host}" : email;
 
-    /// <summary>Opens the device's mail program with a letter.</summary>
-    public static void SendEmail(string destination, string subject, string body) =>
+    /// <summary>Opens the device's mail program with a letter; false when it has none.</summary>
+    public static bool SendEmail(string destination, string subject, string body) =>
         Links.Open($"mailto:{destination}?subject={subject.ToEscapeURL()}&body={body.ToEscapeURL()}");
 
     public static void CopyText(string text) => Clipboard.Text = text;

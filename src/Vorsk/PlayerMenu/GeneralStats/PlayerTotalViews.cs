@@ -1,0 +1,92 @@
+using Achievements;
+using Localization;
+using Quest;
+using SaveSystem;
+using TextTools;
+using Tools;
+
+/// <summary>A total of the player's progress. It is counted whenever it appears, and after a battle that was fought over it.</summary>
+public abstract class PlayerTotalView : BasicText
+{
+    protected abstract string GetText();
+
+    protected override void OnEnabled() => BattleEvents.Instance.OnBattleFinished.Prepend(false).Subscribe(_ => SetText(GetText())).AddToEnabled(this);
+}
+
+public sealed class BossTotalScoreView : PlayerTotalView
+{
+    [Authored] private BattleSavedDataHolder _battleData = null!;
+
+    protected override string GetText() => _battleData.GetTotalScore().ToCultureString();
+}
+
+public sealed class MasteryPointsTotalCountView : PlayerTotalView
+{
+    [Authored] private LearningWordsSaveDataHolder _wordsWithDueDate = null!;
+
+    protected override string GetText() => $"{_wordsWithDueDate.GetTotalMasteryPoints()}";
+}
+
+public sealed class QuestCompletedCountView : PlayerTotalView
+{
+    [Authored] private QuestSaveDataHolder _questData = null!;
+
+    protected override string GetText() => $"{_questData.CompletedQuests.Count}";
+}
+
+public sealed class TestsFinishedCountView : PlayerTotalView
+{
+    [Authored] private GameText _smartTestText = new();
+    [Authored] private GameText _focusTestText = new();
+    [Authored] private SmartTestSavedDataHolder _smartTestSavedData = null!;
+    [Authored] private FocusTestSavedDataHolder _focusTestSavedData = null!;
+
+    protected override string GetText() =>
+        $"{_smartTestText}: {_smartTestSavedData.SmartTestCount} | {_focusTestText}: {_focusTestSavedData.TotalFocusTestCount}";
+}
+
+/// <summary>The stars collected, out of three for each battle won.</summary>
+public sealed class BattleRecordCollectedStarsTextView : PlayerTotalView
+{
+    [Authored] private BattleSavedDataHolder _battleSavedData = null!;
+    [Authored] private BattleStarIconData _battleIconData = null!;
+
+    protected override string GetText()
+    {
+        var (stars, total) = _battleSavedData.GetBattleStarsRecap();
+        return $"{stars} / {total} {_battleIconData.GetStarEmojiString()}";
+    }
+}
+
+public sealed class PlayTimeTextView : PlayerTotalView
+{
+    [Authored] private GameDurationSavedDataHolder _gameDuration = null!;
+
+    protected override string GetText()
+    {
+        var duration = _gameDuration.Duration;
+        return new LocalizedString("PlayerMenu/Duration").WithParameters(("#HOURS", $"{(int)duration.TotalHours}"), ("#MINUTES", $"{duration.Minutes:00}"));
+    }
+}
+
+public sealed class ConsecutiveDaysTextView : PlayerTotalView
+{
+    [Authored] private DailyPlaySessionsSavedDataHolder _playedDays = null!;
+
+    protected override string GetText() => $"{_playedDays.GetCurrentConsecutiveDaysPlayed()}";
+}
+
+public sealed class MasteredWordsCountView : PlayerTotalView
+{
+    [Authored] private LearningWordsSaveDataHolder _wordsWithDueDate = null!;
+
+    protected override string GetText() => $"{_wordsWithDueDate.GetElementsCount(LearningStatus.Mastered, allowOverlap: true)}";
+}
+
+public sealed class MedalCountView : PlayerTotalView
+{
+    [Authored] private AchievementSaveDataHolder _savedData = null!;
+    [Authored] private AchievementDataList _gameAchievements = null!;
+
+    protected override string GetText() => $"{_gameAchievements.Value.Count(_savedData.IsUnlocked)}";
+}

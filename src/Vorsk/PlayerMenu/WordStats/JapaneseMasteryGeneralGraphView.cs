@@ -1,0 +1,30 @@
+using Graph;
+
+/// <summary>Fills the pie chart on its object with all words of the game, each counted once by its status.</summary>
+public sealed class JapaneseMasteryGeneralGraphView : Component
+{
+    private static readonly LearningStatus[] Slices =
+    [
+        LearningStatus.Mastered, LearningStatus.Learning, LearningStatus.Difficult, LearningStatus.ToReviewToday, LearningStatus.New, LearningStatus.NotDiscovered,
+    ];
+
+    [Authored] private LearningWordsSaveDataHolder _wordsWithDueDate = null!;
+    [Authored] private JapaneseWordDictionary _wordDictionary = null!;
+    [Authored] private LearningStatusDataLibrary _library = null!;
+
+    public void RefreshView() => this.Get<PieChartDataContainer>()!.SetData(GetData(), GetMaterials());
+
+    public double[] GetData()
+    {
+        var (mastered, difficult, today, fresh) =
+            (Count(LearningStatus.Mastered), Count(LearningStatus.Difficult), Count(LearningStatus.ToReviewToday), Count(LearningStatus.New));
+        var known = _wordsWithDueDate.Count;
+        return [mastered, known - mastered - difficult - today - fresh, difficult, today, fresh, Math.Max(0, _wordDictionary.GetUnlockableWordCount() - known)];
+    }
+
+    public Material?[] GetMaterials() => Array.ConvertAll(Slices, _library.GetMaterial);
+
+    protected override void OnEnabled() => RefreshView();
+
+    private int Count(LearningStatus status) => _wordsWithDueDate.GetElementsCount(status, allowOverlap: false);
+}
