@@ -62,7 +62,7 @@ public sealed class FocusTestDataContainer : Component
         _dictionary.Get(_examplePerTypeKeys.GetValueOrDefault(form.ConjugableType))?.ConjugableEntry?.GetConjugatedWord(form.Form);
 
     public string GetExempleText(UnlockableConjugationForm form) => GetExempleConjugatedEntry(form) is { } example
-        ? $"({example.ToDisplayString(withFurigana: false)})".WithStyle(TextStyle.Meaning).NonBreaking()
+        ? $"({example.ToDisplayString(withFurigana: false, withColor: false)})".WithStyle(TextStyle.Meaning).NonBreaking()
         : "";
 
     public bool IsCurrentTestSettingValid() => _testTypeProperty.Value != _conjugationTestType

@@ -5,12 +5,14 @@ using UITools;
 public sealed class LearningStatusImageView : BasicImage
 {
     [Authored] private LearningStatusDataLibrary _library = null!;
+    /// <summary>Also takes the colour of the status; for signs that have no colours of their own.</summary>
+    [Authored] private bool _isTinted;
 
     protected override void OnEnabled()
     {
         var data = this.GetAbove<ILearningStatus>() is { } provider ? _library.GetData(provider.LearningStatus) : null;
         SetSprite(data?.Icon);
-        if (data != null)
+        if (data != null && _isTinted)
             SetMaterial(data.Material);
         SetEnable(data?.Icon != null);
     }

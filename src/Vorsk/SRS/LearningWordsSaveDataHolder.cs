@@ -69,14 +69,6 @@ public sealed class LearningWordsSaveDataHolder : BasicSaveData
     public int GetWordsToReviewTodayTotalCount() =>
         GetElementsCount(LearningStatus.ToReviewToday, allowOverlap: false) + GetElementsCount(LearningStatus.New, allowOverlap: false);
 
-    public bool IsAnyWordDue()
-    {
-        foreach (var word in _words.Values)
-            if (word.IsElligibleToReview)
-                return true;
-        return false;
-    }
-
     public int GetNewWordsLearntTodayCount() => _words.Values.Count(static word => word.DiscoveredDate.ToLocalTimeZone().IsToday());
 
     /// <summary>Negative when a word is due or there is none.</summary>

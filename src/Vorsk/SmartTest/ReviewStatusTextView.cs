@@ -1,0 +1,24 @@
+using Localization;
+using TextTools;
+using Tools;
+
+/// <summary>Tells how many words wait to be reviewed today, also when the first one falls due while the player looks on.</summary>
+public sealed class ReviewStatusTextView : BasicText
+{
+    [Authored] private LearningWordsSaveDataHolder _wordsDueDate = null!;
+
+    protected override void OnEnabled()
+    {
+        Refresh();
+        if (_wordsDueDate.GetClosestReviewDeadline() is { Ticks: >= 0 } left)
+            After.Seconds(left.TotalSeconds + 1).Subscribe(_ => Refresh()).AddToEnabled(this);
+    }
+
+    private void Refresh()
+    {
+        _wordsDueDate.RefreshWordsToReviewTodayIfNeeded();
+        var waiting = _wordsDueDate.GetWordsToReviewTodayTotalCount();
+        var key = _wordsDueDate.Count == 0 ? "Review/NoWords" : waiting switch { 0 => "Review/NothingDue", 1 => "Review/OneWaits", _ => "Review/Waiting" };
+        SetText(new LocalizedString(key).Replace("#VALUE", waiting.ToCultureString()));
+    }
+}
