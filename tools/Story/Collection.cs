@@ -16,6 +16,7 @@ public sealed partial class Collection : IStoryKind
         ["mastered"] = ("WordMasteryAchievementData", "wordSavedData", "Saves/Reviews"),
         ["reviews"] = ("SmartTestPerformedAchievementData", "savedData", "Saves/ReviewTests"),
         ["secrets"] = ("SecretsDiscoveredCountAchievementData", "savedData", "Saves/Secrets"),
+        ["focus"] = ("FocusTestPerformedAchievementData", "savedData", "Saves/FocusTests"),
         ["days"] = ("DailyLoginAchievementData", "playSessionSavedData", "Saves/PlayedDays"),
     };
 
