@@ -14,7 +14,7 @@ public abstract partial class GameTest
 
     protected abstract class Hands
     {
-        public abstract void Press(Button button);
+        public abstract void Press(Selectable button);
 
         public virtual void Choose(QuestionMultipleAnswerButton choice) => Press(choice.Button);
 
@@ -77,7 +77,7 @@ public abstract partial class GameTest
 
     protected sealed class MouseHands : Hands
     {
-        public override void Press(Button button)
+        public override void Press(Selectable button)
         {
             var place = button.Rect.ToWorld(button.Rect.Area.Center);
             Click(place.X, place.Y);
@@ -87,7 +87,7 @@ public abstract partial class GameTest
     /// <summary>Goes from widget to widget.</summary>
     protected abstract class SteppingHands : Hands
     {
-        public override void Press(Button button)
+        public override void Press(Selectable button)
         {
             for (var steps = 0; Focus.Highlighted != button; steps++)
             {
@@ -102,7 +102,7 @@ public abstract partial class GameTest
 
         protected abstract void Confirm();
 
-        private static Vector2 Direction(Button button, int steps)
+        private static Vector2 Direction(Selectable button, int steps)
         {
             if (Focus.Highlighted is not { } from)
                 return new Vector2(0, -1);

@@ -17,7 +17,10 @@ public sealed class ReactiveDictionayEntryDataHolder : DataAsset
 }
 
 /// <summary>The words that the player has picked.</summary>
-public sealed class DictionaryEntryListDataContainer : PickedListDataContainer<DictionaryEntry>;
+public sealed class DictionaryEntryListDataContainer : PickedListDataContainer<DictionaryEntry>
+{
+    protected override bool AreSame(DictionaryEntry first, DictionaryEntry second) => first.Key == second.Key;
+}
 
 /// <summary>Puts a word that an author chose into the container on its object.</summary>
 public sealed class DictionaryEntryInitializer : Component

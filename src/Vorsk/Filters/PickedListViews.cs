@@ -13,15 +13,30 @@ public abstract class PickedListDataContainer<T> : Component where T : class
 
     public void Add(T item)
     {
-        if (!_list.Contains(item))
+        if (!Contains(item))
             _list.Add(item);
     }
 
-    public void Remove(T item) => _list.Remove(item);
+    public void Remove(T item)
+    {
+        if (Find(item) is { } picked)
+            _list.Remove(picked);
+    }
 
-    public bool Contains(T item) => _list.Contains(item);
+    public bool Contains(T item) => Find(item) != null;
 
     public void Clear() => _list.Clear();
+
+    /// <summary>Models are made anew when a screen opens or the language changes, so they are compared by what they stand for.</summary>
+    protected abstract bool AreSame(T first, T second);
+
+    private T? Find(T item)
+    {
+        for (var i = 0; i < _list.Count; i++)
+            if (AreSame(_list[i], item))
+                return _list[i];
+        return null;
+    }
 }
 
 /// <summary>Adds what the nearest container holds to the list above, or removes it.</summary>

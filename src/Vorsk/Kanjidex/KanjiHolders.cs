@@ -14,6 +14,8 @@ public sealed class KanjiFilterDataContainer : FilterDataContainer<KanjiModelFit
 public sealed class KanjiModelListDataContainer : PickedListDataContainer<KanjiModel>
 {
     public ReadOnlyReactiveList<KanjiModel> KanjiList => List;
+
+    protected override bool AreSame(KanjiModel first, KanjiModel second) => first.KanjiEntry.Kanji == second.KanjiEntry.Kanji;
 }
 
 public sealed class KanjiModelDataSetterFromVariable : ContainerSetterFromVariable<KanjiModel>;

@@ -80,7 +80,7 @@ public sealed class MasteredWordsCountView : PlayerTotalView
 {
     [Authored] private LearningWordsSaveDataHolder _wordsWithDueDate = null!;
 
-    protected override string GetText() => $"{_wordsWithDueDate.GetElementsCount(LearningStatus.Mastered, allowOverlap: true)}";
+    protected override string GetText() => $"{_wordsWithDueDate.GetElementsCount(LearningStatus.Mastered, allowOverlap: false)}";
 }
 
 public sealed class MedalCountView : PlayerTotalView

@@ -1,0 +1,108 @@
+using FeatureUnlock;
+using SceneTools;
+using Tests.GameFlowTests;
+using Tutorial;
+using UIFlow;
+
+namespace Tests.SmartTestTests;
+
+/// <summary>A new game in Takamatsu whose player may review, on a calendar that the test moves. Any fault that the game logs fails the test.</summary>
+public abstract class LearnerTest : TitleTest
+{
+    private readonly List<Exception> _faults = [];
+
+    protected LearnerTest()
+    {
+        Time.Calendar = Calendar;
+        Log.ExceptionThrown += _faults.Add;
+        StartGame();
+        ClickOn("NewGame");
+        Seconds(9);
+        TutorialOptions.Instance.Enable.Value = false;
+        GameOptions.Instance.DisplayLearntTooMuchWarning.Value = false;
+        GoTo("takamatsu_square");
+        Unlock("dictionary");
+        Unlock("reviewTests");
+    }
+
+    protected static LearningWordsSaveDataHolder Reviews => Assets.Load<LearningWordsSaveDataHolder>("Saves/Reviews");
+
+    protected static LanguageTest RunningTest => Assets.Load<LanguageTestVariable>("Tests/Current").Value!;
+
+    protected static IEnumerable<string> Texts => Scenes.FindAll<Label>().Select(static label => label.Text);
+
+    protected TestCalendar Calendar { get; } = new(new DateTime(2031, 4, 1, 18, 0, 0));
+
+    public override void Dispose()
+    {
+        Log.ExceptionThrown -= _faults.Add;
+        base.Dispose();
+        Assert.Empty(_faults);
+    }
+
+    protected static void GoTo(string scene)
+    {
+        Assets.Load<GoToSceneCommand>("Commands/GoToScene").Process([scene]);
+        Seconds(9);
+    }
+
+    protected static void Unlock(string feature) =>
+        Assets.Load<FeaturesSavedDataHolder>("Saves/Features").UnlockFeature(Assets.Load<FeatureData>("Story/Features/" + feature), save: true);
+
+    /// <summary>Takes the words of the next lessons that are not finished.</summary>
+    protected static void Learn(int lessonCount)
+    {
+        var (finished, words) = (Assets.Load<LessonsSavedDataHolder>("Saves/Lessons"), Assets.Load<JapaneseWordDictionary>("Text/Words"));
+        var lessons = Assets.Load<LessonDataList>("Lessons/All").Value.OfType<WordLessonData>().Where(lesson => !finished.IsLessonFinished(lesson));
+        foreach (var lesson in lessons.Take(lessonCount).ToArray())
+        {
+            finished.CompleteLesson(lesson, save: true);
+            foreach (var word in words.GetWordsFromLesson(lesson) ?? [])
+            {
+                Assets.Load<WordsSavedDataHolder>("Saves/Words").UnlockWord(word.Key, save: false);
+                if (!word.IsProperNoun())
+                    Reviews.AddNewWord(word.Key, save: false);
+            }
+        }
+
+        Reviews.Save();
+        Seconds(0.1);
+    }
+
+    protected static void Open(string screen)
+    {
+        Assets.Load<UIScreen>("Screens/" + screen).Open();
+        Seconds(0.5);
+    }
+
+    protected static void Use(Hands hands, string nameOrText)
+    {
+        hands.Press(Widget(nameOrText));
+        Seconds(0.6);
+    }
+
+    /// <summary>Answers until the summary opens; the first answer about each of the failed words is wrong.</summary>
+    protected static void TakeTest(Hands hands, Func<DictionaryEntry, bool>? fails = null)
+    {
+        for (var turns = 0; Stack.GetLast()!.Name == "Test"; turns++)
+        {
+            Assert.True(turns < 100, "The test does not end.");
+            var question = RunningTest.CurrentQuestion!;
+            var answers = question.TotalAnswerCount;
+            hands.Answer(question, isRight: answers > 0 || question.Topic is not DictionaryEntry word || fails?.Invoke(word) != true);
+            Seconds(0.3);
+            if (Scenes.Find<NextQuestionButton>() != null || Scenes.Find<PutSentenceInCorrectOrderContinueButton>() != null)
+                hands.GoOn();
+            Seconds(1);
+        }
+    }
+
+    /// <summary>Leaves the game in the background for so long.</summary>
+    protected void ComeBackAfter(TimeSpan time)
+    {
+        App.SetFocus(false);
+        Calendar.Now += time;
+        App.SetFocus(true);
+        Seconds(0.5);
+    }
+}
