@@ -137,6 +137,8 @@ public abstract partial class Newcomer : TitleTest
             // The click that turns a page has hit a word.
             case "Tooltip":
                 return Turn(() => Click(20, 360));
+            case "RestPopup":
+                return Turn(() => Press((Button)Widget("Cancel")));
             case "StampBook":
                 return Turn(() => Press((Button)Widget("Done")));
             default:
