@@ -19,6 +19,8 @@ internal sealed class TileBlock(Point place)
         _isDirty = true;
     }
 
+    public Tile? GetTile(int column, int row) => _cells[(row & Size - 1) * Size + (column & Size - 1)].Tile;
+
     /// <summary>Makes the mesh if a cell changed, and gives the area that it covers.</summary>
     public Area Build()
     {

@@ -18,6 +18,15 @@ public sealed class TileLayerRenderer : Renderer
         SetDirty();
     }
 
+    /// <summary>The sprite of the tile at a point of the world, and where that point lies in it, from 0 to 1.</summary>
+    public Sprite? FindSprite(Vector2 point, out Vector2 inside)
+    {
+        var local = point - Transform.Position;
+        var cell = Vector2.Floor(local).ToPoint();
+        inside = local - cell.ToVector2();
+        return _blocks.GetValueOrDefault(new Point(cell.X >> TileBlock.SizeBits, cell.Y >> TileBlock.SizeBits))?.GetTile(cell.X, cell.Y)?.At(0);
+    }
+
     internal override Area Build()
     {
         var area = default(Area);

@@ -5,7 +5,7 @@ using UITools;
 /// <summary>The portraits of all who have one, by the keys of the characters.</summary>
 public sealed class PortraitList : StaticDataHolder<Dictionary<string, Sprite>>;
 
-/// <summary>Shows the portrait of who speaks, or the whole figure of those without one.</summary>
+/// <summary>Shows the portrait of who speaks, or for those without one another picture of them.</summary>
 public sealed class NPCPortraitView : BasicImage
 {
     [Authored] private PortraitList _portraits = null!;

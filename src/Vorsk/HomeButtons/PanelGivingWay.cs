@@ -2,11 +2,11 @@ using RPG2D;
 
 /// <summary>
 /// Lets the player see and click on what lies under a panel of the world: themselves, what they could turn to, and who is near.
-/// What is new on the panel can be read first, until the player walks on.
+/// Where it covers anybody to talk to while the view rests, it moves to its other place. What is new on the panel can be read first, until the player walks on.
 /// </summary>
 public sealed class PanelGivingWay : Component
 {
-    private const float FadedAlpha = 0.2f, FadeSec = 0.2f, ReadingSec = 5;
+    private const float FadedAlpha = 0.2f, FadeSec = 0.2f, ReadingSec = 5, RestSec = 0.4f;
 
     /// <summary>Half the width and the height of somebody with the mark above them, in units of the scene.</summary>
     private static readonly Vector2 Body = new(0.6f, 2.2f);
@@ -18,6 +18,8 @@ public sealed class PanelGivingWay : Component
     private const float Near = 6;
 
     [Authored] private Label _news = null!;
+    /// <summary>The distance of its other place from the lower edge.</summary>
+    [Authored] private float _lowHeight = 112;
 
     private List<NPCInteractable> _people = [];
     private Interactor? _player;
@@ -25,9 +27,15 @@ public sealed class PanelGivingWay : Component
     private double _readUntil;
     private Vector2 _readAt;
     private bool _isFaded;
+    private bool _isLow;
+    private float _highHeight;
+    private Vector2 _view;
+    private double _restingSince;
     private CanvasGroup _group = null!;
 
-    protected override void OnCreated() => _group = this.Get<CanvasGroup>()!;
+    private Area Place => Area.Between(Rect.ToWorld(Rect.Area.Min), Rect.ToWorld(Rect.Area.Max));
+
+    protected override void OnCreated() => (_group, _highHeight) = (this.Get<CanvasGroup>()!, Rect.AnchoredPosition.Y);
 
     protected override void OnStarted() =>
         (_player, _people) = (Scenes.Find<Interactor>(), Scenes.FindAll<NPCInteractable>(includeInactive: true));
@@ -40,12 +48,41 @@ public sealed class PanelGivingWay : Component
         if (_read != _news.Text)
             (_read, _readUntil, _readAt) = (_news.Text, Time.Now + ReadingSec, _player.Transform.Position);
 
-        var panel = Area.Between(Rect.ToWorld(Rect.Area.Min), Rect.ToWorld(Rect.Area.Max));
+        if (_view != camera.Transform.Position)
+            (_view, _restingSince) = (camera.Transform.Position, Time.Now);
+        if (Time.Now - _restingSince > RestSec && CoversSomebody(camera))
+            TryOtherPlace(camera);
+
+        var panel = Place;
         var isInTheWay = Covers(panel, _player.Transform, camera)
             || _player.Target.Value is { } target && Covers(panel, target.Transform, camera)
             || HidesSomebodyNear(panel, _player.Transform.Position, camera);
         _group.BlocksPointer = !isInTheWay;
         Fade(isInTheWay && Time.Now > _readUntil && _player.Transform.Position != _readAt);
+    }
+
+    private void TryOtherPlace(Camera camera)
+    {
+        ChangePlace();
+        if (CoversSomebody(camera))
+            ChangePlace();
+        _restingSince = Time.Now;
+    }
+
+    private void ChangePlace()
+    {
+        _isLow = !_isLow;
+        Rect.Pivot = Rect.AnchorMin = Rect.AnchorMax = new Vector2(0, _isLow ? 0 : 1);
+        Rect.AnchoredPosition = Rect.AnchoredPosition with { Y = _isLow ? _lowHeight : _highHeight };
+    }
+
+    private bool CoversSomebody(Camera camera)
+    {
+        var panel = Place;
+        foreach (var person in _people)
+            if (person.Exists() && person.IsRunning && panel.Contains(camera.ToScreen(person.Transform.Position + Middle)))
+                return true;
+        return false;
     }
 
     private void Fade(bool isFaded)
