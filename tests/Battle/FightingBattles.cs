@@ -199,6 +199,19 @@ public sealed class FightingBattles : GameTest
     }
 
     /// <summary>Waits through the opening and begins the test with a key.</summary>
+    [Fact]
+    public void A_question_takes_no_second_answer()
+    {
+        ReachTest();
+
+        Runner.AnswerCurrentQuestion(Runner.CurrentQuestion.Value!.Answer.GetFirstAnswer(), waitBeforeGoingToNextQuestion: false);
+        Seconds(0.2);
+        Runner.AnswerCurrentQuestion("ぬぬ", waitBeforeGoingToNextQuestion: false);
+        Seconds(2);
+
+        Assert.Equal((5, 0), (Hearts, Runner.CurrentTest.Value!.GetWrongAnswersCount()));
+    }
+
     private static void ReachTest()
     {
         Seconds(6);

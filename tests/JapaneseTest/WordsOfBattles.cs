@@ -27,6 +27,29 @@ public sealed class WordsOfBattles : QuestionTest
         Assert.All(words, word => Assert.True(word is { Prefecture: 2, Group: <= 8 } && word.Word.HasKanji, word));
     }
 
+    [Fact]
+    public void Every_battle_can_ask_the_words_that_have_no_sentence()
+    {
+        foreach (var file in Directory.GetFiles(Path.Combine(Assets.Root, "Battles/Tests")))
+            if (Assets.Load<BattleTestConfigData>("Battles/Tests/" + Path.GetFileNameWithoutExtension(file)) is { OnlyConjugation: false } config)
+            {
+                var numbers = Array.FindAll(Words, word => DictionaryEntryKeys.HasNoMainExempleSentence(word.Key) && (!config.OnlyKanji || word.Word.HasKanji));
+                Assert.NotEmpty(numbers);
+                Assert.Equal(numbers.Length, Ask(numbers, config.AllowedQuestions).Length);
+            }
+    }
+
+    [Theory]
+    [InlineData("K00166", "ten")]
+    [InlineData("K01006", "ten (things)")]
+    public void Words_that_are_written_alike_are_told_apart_and_take_both_readings(string key, string meaning)
+    {
+        var question = Ask(key, null, TestQuestionType.WordReadingOpenWithoutExempleSentence)!;
+
+        Assert.Equal(meaning, Assert.IsType<TextQuestionWithHintStatement>(question.Statement).Hint);
+        Assert.True(question.Answer.IsCorrect("じゅう") && question.Answer.IsCorrect("とお"));
+    }
+
     private DictionaryEntry[] Choose(string battle, LearningWordsSaveDataHolder? reviews) => BattleTestGenerationUtils.GetWordsForBattle(
         Assets.Load<BattleData>("Story/Battles/" + battle), Assets.Load<JapaneseWordDictionary>("Text/Words"), Forms, reviews);
 }

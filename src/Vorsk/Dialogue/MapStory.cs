@@ -32,12 +32,9 @@ public sealed class MapStory : Component
             FindTemplate("bubbles/" + somebody.Name)?.Copy(somebody);
     }
 
-    /// <summary>Who stands behind a counter can be spoken to from before it.</summary>
-    private static void ReachOver(float depth, BoxCollider figure)
-    {
-        figure.Size += new Vector2(0, depth);
-        figure.Offset -= new Vector2(0, depth / 2);
-    }
+    /// <summary>Who stands behind a counter can be spoken to from before it. Only colliders on their own object count as within reach.</summary>
+    private static void ReachOver(float depth, SceneObject somebody) =>
+        somebody.AddComponent(new BoxCollider { IsTrigger = true, Size = new Vector2(1, depth), Offset = new Vector2(0, -depth / 2) });
 
     private static Template? FindTemplate(string spot) =>
         Assets.Find<Template>($"{Folder}/{spot}") ?? Assets.Find<Template>("Story/Places/everywhere/" + spot);
@@ -65,6 +62,6 @@ public sealed class MapStory : Component
             else if (thing is not NPCInteractable)
                 thing.Object.AddComponent(new BoxCollider { IsTrigger = true });
             else if (spot.Properties.Number("counter") / TileMap.CellSize is var depth and > 0)
-                ReachOver(depth, thing.GetAllBelow<BoxCollider>(includeInactive: true).First(static area => area.IsTrigger));
+                ReachOver(depth, thing.Object);
     }
 }

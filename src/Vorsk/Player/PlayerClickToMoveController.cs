@@ -17,10 +17,13 @@ public sealed class PlayerClickToMoveController : ClickToMoveController
 
     private const float Step = 0.5f;
 
+    /// <summary>From the sign above somebody down to their body.</summary>
+    private static readonly Vector2 BelowSign = new(0, -1);
+
     private readonly List<Collider> _found = [];
 
     protected override Queue<Vector2> GetPath(Vector2 destination) =>
-        FindSomebody(destination) is { } somebody
+        (FindSomebody(destination) ?? (IsGround(destination) ? null : FindSomebody(destination + BelowSign))) is { } somebody
             ? GetPathTo(somebody.Transform.Position)
             : IsGround(destination) ? base.GetPath(destination)
             : FindThreshold(destination) is { } threshold ? base.GetPath(threshold)

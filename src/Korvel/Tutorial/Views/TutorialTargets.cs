@@ -10,6 +10,8 @@ namespace Tutorial;
 public sealed class TutorialNextStepButton : BasicButton
 {
     [Authored] private StringDataHolder _key = null!;
+    /// <summary>True for the panel's own button, which also leads on from a step whose button is not on the screen.</summary>
+    [Authored] private bool _standsInForOthers;
 
     public string Key => _key.Value;
 
@@ -18,7 +20,7 @@ public sealed class TutorialNextStepButton : BasicButton
 
     public override void ClickAction()
     {
-        if (TutorialManager.Instance is { CurrentTutorialStep.Value: { } step } manager && step.ButtonKey == Key)
+        if (TutorialManager.Instance is { CurrentTutorialStep.Value: { } step } manager && (step.ButtonKey == Key || _standsInForOthers && !IsThere(step.ButtonKey)))
             manager.GoToNextStep();
     }
 }
