@@ -6,6 +6,11 @@ namespace Tools.Story;
 /// <summary>Makes the locations with all that can be found there, and their prefectures.</summary>
 public sealed class Geography : IStoryKind
 {
+    private const int CountrySide = 50;
+
+    /// <summary>The script names the middle of a location's square, the game its upper left corner.</summary>
+    private const double HalfSquare = 1.5;
+
     /// <summary>Fields of a location, by the kinds of things that it can hold.</summary>
     private static readonly Dictionary<string, (string Field, Func<string, string> PathOf)> Contents = new()
     {
@@ -45,7 +50,8 @@ public sealed class Geography : IStoryKind
 
         if (prefecture.One("pin") is [var x, var y])
         {
-            described["minimapPosition"] = new JsonArray(int.Parse(x, CultureInfo.InvariantCulture), int.Parse(y, CultureInfo.InvariantCulture));
+            // The script counts from the top of the map, the game from its bottom.
+            described["minimapPosition"] = new JsonArray(int.Parse(x, CultureInfo.InvariantCulture), CountrySide - int.Parse(y, CultureInfo.InvariantCulture));
             described["mapHighlight"] = "country/mark_" + prefecture.Key;
             described["prefectureMap"] = "prefectures/" + prefecture.Key;
         }
@@ -76,7 +82,7 @@ public sealed class Geography : IStoryKind
         if (scenes.Length > 1)
             described["otherRelatedScenes"] = new JsonArray([.. scenes[1..]]);
         if (place.One("map") is [var x, var y])
-            described["mapPosition"] = new JsonArray(int.Parse(x, CultureInfo.InvariantCulture), int.Parse(y, CultureInfo.InvariantCulture));
+            described["mapPosition"] = new JsonArray(int.Parse(x, CultureInfo.InvariantCulture) - HalfSquare, int.Parse(y, CultureInfo.InvariantCulture) - HalfSquare);
         else
             described["sizeOnMap"] = 0;
 

@@ -9,6 +9,7 @@ public static partial class Device
 {
     private const string IdKey = "deviceId";
 
+    private static string[]? _fontFiles;
     private static float _battery;
     private static double _nextBatteryReading;
 
@@ -49,8 +50,10 @@ public static partial class Device
     /// <summary>What reads the charge; tests put their own here.</summary>
     internal static Func<float> BatteryMeter { get; set; } = ReadBattery;
 
-    /// <summary>The full paths of all font files of the system and of the player.</summary>
-    public static IReadOnlyList<string> FontFiles()
+    /// <summary>The full paths of all font files of the system and of the player, as they were at the first call.</summary>
+    public static IReadOnlyList<string> FontFiles() => _fontFiles ??= FindFontFiles();
+
+    private static string[] FindFontFiles()
     {
         var home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
         string[] folders =
@@ -65,12 +68,11 @@ public static partial class Device
         var everywhere = new EnumerationOptions { RecurseSubdirectories = true, IgnoreInaccessible = true };
         return
         [
-            .. from folder in folders
+            .. (from folder in folders
                where Directory.Exists(folder)
                from file in Directory.EnumerateFiles(folder, "*", everywhere)
                where Path.GetExtension(file).ToLowerInvariant() is ".ttf" or ".otf" or ".ttc"
-               orderby file
-               select Files.Normalise(file),
+               select Files.Normalise(file)).Order(StringComparer.Ordinal),
         ];
     }
 

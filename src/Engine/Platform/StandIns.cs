@@ -3,6 +3,9 @@ namespace Engine2D;
 /// <summary>The rating dialogue that a phone's store lays over the game. A desktop has none.</summary>
 public static class StoreReview
 {
+    /// <summary>False when no dialogue is ready to be shown.</summary>
+    public static bool Prepare() => false;
+
     /// <summary>False when nothing was shown.</summary>
     public static bool Show() => false;
 }

@@ -8,6 +8,9 @@ internal sealed unsafe class FontFile
 {
     private const int LargestWidth = 32;
 
+    /// <summary>In bytes; a shorter file can't hold the headers of a font.</summary>
+    private const int SmallestFile = 256;
+
     /// <summary>In dots from the top of the cell. Japanese hangs below its base line; half a dot higher it lines up with the dotted letters.</summary>
     private const float OutlineBaseLine = 14.5f;
 
@@ -26,7 +29,8 @@ internal sealed unsafe class FontFile
     {
         // The file is read in place as long as the game runs, so it may not move.
         var start = (byte*)GCHandle.Alloc(data, GCHandleType.Pinned).AddrOfPinnedObject();
-        if (StbTrueType.stbtt_InitFont(_font, start, 0) == 0)
+        var first = data.Length < SmallestFile ? -1 : StbTrueType.stbtt_GetFontOffsetForIndex(start, 0);
+        if (first < 0 || first >= data.Length || StbTrueType.stbtt_InitFont(_font, start, first) == 0)
             throw new ContentException("This is no TrueType font.");
         _scale = StbTrueType.stbtt_ScaleForMappingEmToPixels(_font, Glyph.Grid);
         _lowestDot = lowestDot * Glyph.Grid / 1000f;

@@ -9,22 +9,28 @@ public static class Fonts
     private const string LongVowels = "āēīōūĀĒĪŌŪ", ShortVowels = "aeiouAEIOU";
 
     private static readonly Lazy<FontFile> Dotted = new(() => new FontFile(Own("DotGothic16.ttf"), -28));
-    private static readonly List<Lazy<FontFile>> Smooth = [new(() => new FontFile(Own("BIZUDGothic.ttf")))];
+    private static readonly Lazy<FontFile> Japanese = new(() => new FontFile(Own("BIZUDGothic.ttf")));
+    private static readonly OrderedDictionary<string, Lazy<FontFile?>> Fallbacks = [];
 
     private static readonly Dictionary<int, Glyph> Known = [];
     private static Glyph? _missing;
 
-    /// <summary>Adds a font for the characters that all others lack, given by its path below the content or anywhere on the device.</summary>
+    /// <summary>
+    /// Adds a font for the characters that all others lack, given by its path below the content or anywhere on the device. The file
+    /// is read when the first such character is shown; one that can't be read is skipped.
+    /// </summary>
     public static void AddFallback(string file)
     {
-        var font = new FontFile(File.ReadAllBytes(Path.Combine(Assets.Root, file)));
-        Smooth.Add(new Lazy<FontFile>(() => font));
+        var path = Path.Combine(Assets.Root, file);
+        if (!Fallbacks.TryAdd(path, new(() => ReadFallback(path))))
+            return;
+
         foreach (var code in Known.Where(known => known.Value == _missing).Select(known => known.Key).ToArray())
             Known.Remove(code);
     }
 
     /// <summary>Reads the game's own fonts before the first text needs them; safe on any thread.</summary>
-    internal static void Load() => _ = (Dotted.Value, Smooth[0].Value);
+    internal static void Load() => _ = (Dotted.Value, Japanese.Value);
 
     internal static Glyph Find(int code)
     {
@@ -41,15 +47,20 @@ public static class Fonts
             return new Glyph { IsBlank = true };
         if (code is '\u2009' or '\u202F')
             return new Glyph { IsBlank = true, Advance = 4 };
+        // The game's own fonts draw Greek and Cyrillic letters as wide as kana.
+        if (code is >= 0x370 and < 0x530 && ReadFromFallback(code) is { } narrow)
+            return narrow;
         if (!LineBreaks.IsJapanese(code) && ReadDots(code) is { } dotted)
             return dotted;
 
-        foreach (var file in Smooth)
-            if (file.Value.Has(code))
-                return file.Value.ReadOutline(code);
+        if (Japanese.Value.Has(code))
+            return Japanese.Value.ReadOutline(code);
 
-        return ReadDots(code) ?? (_missing ??= Dotted.Value.ReadDots(code));
+        return ReadFromFallback(code) ?? ReadDots(code) ?? (_missing ??= Dotted.Value.ReadDots(code));
     }
+
+    private static Glyph? ReadFromFallback(int code) =>
+        Fallbacks.Values.Select(static font => font.Value).FirstOrDefault(font => font?.Has(code) == true)?.ReadOutline(code);
 
     private static Glyph? ReadDots(int code)
     {
@@ -62,6 +73,19 @@ public static class Fonts
     /// <summary>Control characters and those that only steer how their neighbours are written.</summary>
     private static bool HasNoShape(int code) =>
         code is < 0x20 or (>= 0x7F and < 0xA0) or (>= 0x200B and <= 0x200F) or 0x2060 or 0xFEFF or (>= 0xFE00 and <= 0xFE0F);
+
+    private static FontFile? ReadFallback(string path)
+    {
+        try
+        {
+            return new FontFile(File.ReadAllBytes(path));
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or ContentException)
+        {
+            Log.Warning($"The font {path} can't be read: {fault.Message}");
+            return null;
+        }
+    }
 
     private static byte[] Own(string file) => File.ReadAllBytes(Path.Combine(ContentFolder.Find(), "Fonts", file));
 }

@@ -6,19 +6,19 @@ namespace DevConsole;
 [AssetPath("Singletons/DevConsole")]
 public sealed class DevConsoleManager : SingletonFromAsset<DevConsoleManager>
 {
-    [Authored] private ConsoleCommand[] _commands = [];
+    /// <summary>Commands refer to most of the content, so they are loaded with the first line.</summary>
+    [Authored] private Lazy<ConsoleCommand[]> _commands = null!;
 
-    private DeveloperConsole _devConsole = null!;
+    private DeveloperConsole? _devConsole;
     private TextField _inputField = null!;
 
     /// <summary>Asking for the instance is enough to make it.</summary>
     public void Init() { }
 
-    public int ProcessCommand(string command) => _devConsole.ProcessCommand(command);
+    public int ProcessCommand(string command) => (_devConsole ??= new DeveloperConsole(_commands.Value)).ProcessCommand(command);
 
     protected override void OnCreated()
     {
-        _devConsole = new DeveloperConsole(_commands);
         _inputField = this.GetBelow<TextField>(includeInactive: true)!;
         _inputField.Submitted.Subscribe(Run).AddTo(this);
     }

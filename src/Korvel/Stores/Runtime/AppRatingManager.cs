@@ -1,0 +1,16 @@
+using Tools;
+
+namespace Stores;
+
+public sealed class AppRatingManager : LazySingleton<AppRatingManager>
+{
+    private readonly IAppRatingPlatform _platform = new AndroidAppRatingPlatform();
+
+    public Observable<bool> Init() => _platform.Init();
+
+    /// <summary>Prepares a review if none is ready, launches it, and yields whether it was shown.</summary>
+    public Observable<bool> RateCurrentApp() =>
+        !_platform.HasRatingSystem ? Observable.Return(true)
+        : _platform.IsInit ? _platform.RateApp()
+        : _platform.Init().SelectMany(_ => _platform.RateApp());
+}

@@ -1,0 +1,110 @@
+using Achievements;
+using DevConsole;
+using FeatureUnlock;
+using MicroMessage;
+using Minigames;
+using Quest;
+using SaveSystem;
+using SceneTools;
+using Tools;
+using Tutorial;
+
+/// <summary>Completes everything in the locations before one of them, and takes the player there.</summary>
+public sealed class UnlockUntilCommand : CatalogCommand<LocationData>
+{
+    public const string NoTeleportArg = "-noTeleport", NoOptionalArg = "-noOptional";
+
+    private const int BattleScore = 1000;
+
+    [Authored] private LocationDataList _locations = null!;
+    [Authored] private JapaneseWordDictionary _dictionary = null!;
+    [Authored] private SpawnPointVariable _spawnPointVariable = null!;
+    [Authored] private SceneTagSaveData _sceneTagSavedData = null!;
+    [Authored] private LocationSaveDataHolder _locationSavedData = null!;
+    [Authored] private QuestSaveDataHolder _questSavedData = null!;
+    [Authored] private FeaturesSavedDataHolder _featureSavedData = null!;
+    [Authored] private BattleSavedDataHolder _battleSavedData = null!;
+    [Authored] private WordsSavedDataHolder _wordSavedData = null!;
+    [Authored] private LessonsSavedDataHolder _lessonSavedData = null!;
+    [Authored] private ConjugationSaveDataHolder _conjugationSavedData = null!;
+    [Authored] private LearningWordsSaveDataHolder _wordsDueDate = null!;
+    [Authored] private MinigameSavedDataHolder _minigameSavedData = null!;
+    [Authored] private AchievementSaveDataHolder _achievementsSavedData = null!;
+    [Authored] private TutorialsSavedDataHolder _tutorialSavedData = null!;
+    [Authored] private HankoSavedDataHolder _hankoSavedData = null!;
+
+    public override string Help =>
+        "Unlock everything until the given game area (lessons, feature etc.)\n"
+        + $"ex: {CommandWord} levelKey\n"
+        + "Unlock everything until the given game area, without teleport\n"
+        + $"ex: {CommandWord} levelKey {NoTeleportArg}\n"
+        + "Unlock everything until the given game area, except optional, and without teleport\n"
+        + $"ex: {CommandWord} levelKey {NoTeleportArg} {NoOptionalArg}\n"
+        + "To check the list of levels:\n"
+        + $"{CommandWord} {ListArg}\n";
+
+    protected override (string Kind, IEnumerable<string> Keys) Listing => ("locations", _locations.GetOrderedLocation().Select(static location => location.Key));
+
+    protected override LocationData? Find(string key) => _locations.GetOrderedLocation().FirstOrDefault(location => location.Key == key);
+
+    protected override void Apply(LocationData element, string[] args) =>
+        UnlockEverythingUntil(element, teleport: !args.Contains(NoTeleportArg), withOptional: !args.Contains(NoOptionalArg));
+
+    private void UnlockEverythingUntil(LocationData target, bool teleport, bool withOptional)
+    {
+        if (_conjugationSavedData.Count == 0)
+            _conjugationSavedData.LoadDefaultData();
+        foreach (var location in _locations.GetOrderedLocation().TakeWhile(location => location != target))
+            UnlockEverythingInside(location, withOptional);
+
+        BasicSaveData[] holders =
+        [
+            _locationSavedData, _questSavedData, _featureSavedData, _battleSavedData, _lessonSavedData, _wordSavedData, _wordsDueDate,
+            _conjugationSavedData, _minigameSavedData, _achievementsSavedData, _tutorialSavedData, _hankoSavedData,
+        ];
+        foreach (var holder in holders)
+            holder.Save();
+
+        if (teleport)
+            Teleport(target);
+        MicroMessageManager.Instance.ClearQueue();
+    }
+
+    private void UnlockEverythingInside(LocationData location, bool withOptional)
+    {
+        foreach (var battle in location.Battles.Where(battle => withOptional || !battle.IsOptional))
+            _battleSavedData.SaveBattleScore(battle.Key, BattleScore, save: false);
+        foreach (var feature in location.Features.Where(feature => withOptional || !feature.IsOptional))
+            _featureSavedData.UnlockFeature(feature, save: false);
+        foreach (var lesson in location.Lessons)
+            UnlockLesson(lesson);
+        foreach (var quest in location.Quests.Where(quest => withOptional || !quest.IsOptional))
+            _questSavedData.CompleteQuest(quest, save: false);
+        _locationSavedData.Unlock(location, save: true);
+        foreach (var game in location.Minigames.Where(game => withOptional || !game.IsOptional))
+            _minigameSavedData.UnlockGame(game, save: false);
+        foreach (var achievement in location.AchievementsNotOptional)
+            _achievementsSavedData.Unlock(achievement, save: false);
+        foreach (var tutorial in location.Tutorials)
+            _tutorialSavedData.FinishTutorial(tutorial);
+        foreach (var hanko in location.Hankos)
+            _hankoSavedData.Unlock(hanko, save: false);
+    }
+
+    private void UnlockLesson(LessonData lesson)
+    {
+        _lessonSavedData.CompleteLesson(lesson, save: false);
+        _wordSavedData.Unlock(_dictionary.WordsOf(lesson), _wordsDueDate);
+        if (lesson is ConjugationLessonData conjugation)
+            foreach (var form in conjugation.Forms)
+                _conjugationSavedData.Unlock(form, save: false);
+    }
+
+    private void Teleport(LocationData location)
+    {
+        var scene = location.GetMainScene()!;
+        _sceneTagSavedData.UpdateSceneTag(scene.Tag, save: true);
+        _spawnPointVariable.Set(location.SpawnPointValue);
+        SceneLoader.Instance.LoadScene(scene.Path, SceneLoader.LoadingType.LoadingScreen, LoadSceneMode.Single, transitionIn: true, transitionOut: true, preventBeginFadeEffect: false);
+    }
+}

@@ -1,0 +1,37 @@
+using Tools;
+using Tooltips;
+
+/// <summary>Gives a square of the map its model: a location that can be selected, or a lock that explains itself.</summary>
+public sealed class LocationOnMapViewModelSetter : Component
+{
+    /// <summary>Smaller squares get a wider area for clicks.</summary>
+    private const int EasySize = 3;
+
+    [Authored] private TooltipBlueprint _tooltip = null!;
+    [Authored] private Optional<int> _tooltipOffset;
+    [Authored] private GameText _lockText = null!;
+    [Authored] private Sprite _lockIcon = null!;
+    [Authored] private GameText _devText = null!;
+    [Authored] private Sprite _developmentIcon = null!;
+    [Authored] private LocationSaveDataHolder _locationSavedData = null!;
+    [Authored] private LocationDataReactiveDataHolder _selectedLocation = null!;
+
+    protected override void OnEnabled() => this.Get<LocationDataContainer>()!.Property
+        .Subscribe(location => this.Get<ModelContainer>()!.SetValue(GenerateViewModel(location)))
+        .AddToEnabled(this);
+
+    private object? GenerateViewModel(LocationData? location)
+    {
+        if (location == null)
+            return null;
+        if (location.IsInDevelopment || !_locationSavedData.IsLocationFound(location))
+            return new LocationOnMapLockedViewModel(location.IsInDevelopment ? _developmentIcon : _lockIcon, () => OpenLockTooltip(location.IsInDevelopment));
+
+        return new LocationOnMapViewModel(
+            () => _selectedLocation.SetValue(location),
+            location.IsTown ? location.GetLocationName(allowSuffix: false) : "",
+            location.RealSizeOnMap >= EasySize ? default : new Padding(-50, -50, -50, -50));
+    }
+
+    private void OpenLockTooltip(bool isInDev) => LockTooltip.Show(_tooltip, isInDev ? _devText : _lockText, _tooltipOffset.Or((int)Rect.Size.Y));
+}
