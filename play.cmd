@@ -1,5 +1,5 @@
 @echo off
-rem Starts the game, and builds it first when its code has changed. "play Gallery" opens that scene instead of the first.
+rem Starts the game, and builds it first when its code has changed. "play ritsurin_day" opens that scene instead of the first.
 setlocal
 set game=%~dp0artifacts\game
 set DOTNET_NOLOGO=1

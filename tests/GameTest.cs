@@ -52,6 +52,7 @@ public abstract partial class GameTest : IDisposable
     private void Start()
     {
         Engine.Reset();
+        Assets.ExtraRoot = Path.Combine(Repository, "tests", "Samples", "Content");
         Files.DataFolder = _dataFolder;
         Links.Opener = _openedLinks.Add;
         Chance.Seed(1);

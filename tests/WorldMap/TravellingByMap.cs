@@ -25,6 +25,8 @@ public sealed class TravellingByMap : TitleTest
             Assets.Load<LocationSaveDataHolder>("Saves/Locations").Unlock(key, save: true);
         Assets.Load<UnlockUntilCommand>("Commands/UnlockUntil").Process(["takamatsu"]);
         Seconds(25);
+        Stack.CloseAll();
+        Seconds(2);
         // A step ends the tutorial on walking.
         Tap(Key.Left);
         Seconds(2);

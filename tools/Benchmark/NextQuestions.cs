@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Reflection;
 
 namespace Tools.Benchmark;
 
@@ -11,9 +10,8 @@ internal static class NextQuestions
     /// <summary>Prints the milliseconds of the longest frame in which a question arrives.</summary>
     public static void Measure()
     {
-        Assembly.Load("Kotonoha");
         Chance.Seed(1);
-        Scenes.OpenOnTopNow("Scenes/Samples/Test");
+        SampleScenes.Open("Test");
         Run(FramesOfAnswer);
         var (test, longest) = (Scenes.Find<TestDataContainer>()!, 0.0);
         while (test.IsTestRunning)

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Reflection;
 using TextTools;
 
 namespace Tools.Benchmark;
@@ -11,8 +10,7 @@ internal static class TypedPages
 
     public static void Measure()
     {
-        Assembly.Load("Kotonoha");
-        Scenes.OpenOnTopNow("Scenes/Samples/Typing");
+        SampleScenes.Open("Typing");
         var typer = Scenes.Find<TextTyper>()!;
 
         // Each sound of the voice takes some memory when it begins; that is not the page's.

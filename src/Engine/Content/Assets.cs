@@ -37,6 +37,9 @@ public static class Assets
         }
     }
 
+    /// <summary>A second folder whose files count as content, such as the sample scenes of the tests. Setting <see cref="Root"/> clears it.</summary>
+    public static string? ExtraRoot { get; set; }
+
     /// <summary>The asset, sprite, clip, template or table at a path; none, remembered as such, when there is no such file.</summary>
     public static T? Find<T>(string path) where T : class => Find(typeof(T), path) switch
     {
@@ -112,7 +115,7 @@ public static class Assets
         var known = Known.Values.ToArray();
         Known.Clear();
         Watched.Clear();
-        _root = null;
+        _root = ExtraRoot = null;
         foreach (var asset in known)
             (asset as DataAsset)?.RunUnloaded();
     }

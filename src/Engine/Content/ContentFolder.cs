@@ -27,7 +27,8 @@ internal static class ContentFolder
         }
     }
 
-    public static string FullPath(string file) => Path.Combine(Assets.Root, file);
+    public static string FullPath(string file) =>
+        Assets.ExtraRoot is { } extra && File.Exists(Path.Combine(extra, file)) ? Path.Combine(extra, file) : Path.Combine(Assets.Root, file);
 
     /// <summary>The content paths, without their ending, of all files that have it.</summary>
     public static IEnumerable<string> Paths(string ending) =>
