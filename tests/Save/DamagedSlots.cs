@@ -86,12 +86,17 @@ public sealed class DamagedSlots : Newcomer
             AssertAtStartOf("airport_upper");
         }
 
-        foreach (var scene in (string[])["", "eyJTY2VuZSI6", "eyJTY2VuZSI6ImF0bGFudGlzIn0="])
+        foreach (var scene in (string[])["", "eyJTY2VuZSI6"])
         {
             File.WriteAllText($"{whole}/scene.data", scene);
             GoOnFrom(whole);
             Assert.Equal("airport_ground", Scenes.Active.Name);
         }
+
+        // A scene that the game doesn't have gives the place of a completed quest, and the story leads on from there.
+        Assets.Load<SceneTools.SceneTagSaveData>("Travel/CurrentScene").WriteData(whole, new() { Scene = "atlantis" });
+        GoOnFrom(whole);
+        PlayUntil(static () => Scenes.Active.Name == "airport_ground", "the airport");
 
         static void AssertAtStartOf(string scene) => Assert.Equal(
             (scene, Scenes.Find<SceneMap>()!.Map.OfKind("spawn").Single(static spot => spot.Name == "1").Position),

@@ -1,7 +1,124 @@
+using CharacterSkins;
+using Inventory;
+using Minigames;
+using Quest;
 using SaveSystem;
 
-/// <summary>Repairs slots that no longer fit what the game contains. Nothing has been taken out of the game so far.</summary>
-public sealed class SaveIntegrityChecker : BaseSaveIntegrityChecker
+/// <summary>Repairs the records of a slot that no longer fit the game's content, or each other.</summary>
+public sealed partial class SaveIntegrityChecker : BaseSaveIntegrityChecker
 {
-    public override void CheckIntegrity(string saveDirectory) { }
+    [Authored] private SaveVersioning _versioning = null!;
+    [Authored] private LessonDataList _lessons = null!;
+    [Authored] private MinigameDataList _minigames = null!;
+    [Authored] private JapaneseWordDictionary _wordDictionary = null!;
+    [Authored] private SkinCollectionDataHolder _unlockableSkins = null!;
+    [Authored] private SkinCollectionDataHolder _defaultSkins = null!;
+    [Authored] private ItemCatalog _itemCatalog = null!;
+    [Authored] private LessonsSavedDataHolder _lessonsSaved = null!;
+    [Authored] private MinigameSavedDataHolder _minigamesSaved = null!;
+    [Authored] private SkinsUnlockedSavedDataHolder _unlockedSkinsSaved = null!;
+    [Authored] private SkinSavedDataHolder _playerSkinSaved = null!;
+    [Authored] private LearningWordsSaveDataHolder _wordsDueDateSaved = null!;
+    [Authored] private QuestSaveDataHolder _questSavedData = null!;
+    [Authored] private InventorySaveDataHolder _inventorySavedData = null!;
+
+    public override void CheckIntegrity(string saveDirectory)
+    {
+        var found = false;
+        var isUpdated = _versioning.GetSaveVersion(saveDirectory, ref found) != BaseVersioning.GetApplicationVersion();
+        new SlotRecords(saveDirectory).Run(
+            AfterUpdate(DropUnknownLessons),
+            DropUnknownSkins,
+            CheckPlayerSkin,
+            AfterUpdate(DropUnknownMinigames),
+            AfterUpdate(DropUnknownReviewWords),
+            MatchReviewsToLessons,
+            CheckScene,
+            LeaveKourakuenPond,
+            AfterUpdate(DropUnknownItems),
+            StopCompletedQuests);
+
+        Action<SlotRecords> AfterUpdate(Action<SlotRecords> step) => isUpdated ? step : static _ => { };
+    }
+
+    /// <summary>Keeps only the entries that match; false when all do.</summary>
+    private static bool Filter<T>(ref T[]? list, Predicate<T> match)
+    {
+        if (list == null || Array.TrueForAll(list, match))
+            return false;
+
+        list = Array.FindAll(list, match);
+        return true;
+    }
+
+    private void DropUnknownLessons(SlotRecords slot)
+    {
+        if (slot.Read(_lessonsSaved) is { } lessons
+            && Filter(ref lessons.C, key => _lessons.GetLesson(key) != null) | Filter(ref lessons.R, running => _lessons.GetLesson(running.K) != null))
+            slot.Write(_lessonsSaved, lessons);
+    }
+
+    private void DropUnknownSkins(SlotRecords slot)
+    {
+        if (slot.Read(_unlockedSkinsSaved) is { } skins && Filter(ref skins.S, key => _unlockableSkins.GetSkinElement(key) != null))
+            slot.Write(_unlockedSkinsSaved, skins);
+    }
+
+    /// <summary>Whoever wears too little, or something that they don't own, gets the default look.</summary>
+    private void CheckPlayerSkin(SlotRecords slot)
+    {
+        if (slot.Read(_playerSkinSaved)?.Skins is not { Length: > 0 } worn)
+            return;
+
+        var unlocked = slot.Read(_unlockedSkinsSaved)?.S ?? [];
+        if (worn.Length < _playerSkinSaved.GetDefaultSkin().SkinElements.Count || !Array.TrueForAll(worn, IsOwned))
+            slot.Write(_playerSkinSaved, null);
+
+        bool IsOwned(SerializableSkinElementSavedData? element) => element?.Key is { } key
+            && (_defaultSkins.GetSkinElement(key) != null || (_unlockableSkins.GetSkinElement(key) != null && unlocked.Contains(key)));
+    }
+
+    private void DropUnknownMinigames(SlotRecords slot)
+    {
+        if (slot.Read(_minigamesSaved) is { } minigames && Filter(ref minigames.M, minigame => _minigames.Get(minigame.Key ?? "") != null))
+            slot.Write(_minigamesSaved, minigames);
+    }
+
+    private void DropUnknownReviewWords(SlotRecords slot)
+    {
+        foreach (var (file, record) in slot.Read(_wordsDueDateSaved, _wordsDueDateSaved.ReadData) ?? [])
+            if (record?.W is var words && Filter(ref words, word => _wordDictionary.Get(word.K) != null && _wordsDueDateSaved.IsImpactedByDueDate(word.K)))
+                SlotRecords.Write(_wordsDueDateSaved, () => _wordsDueDateSaved.WriteData(file, new SerializableWordsWithDueDate { W = words! }));
+    }
+
+    /// <summary>The words that are reviewed are exactly those of the completed lessons.</summary>
+    private void MatchReviewsToLessons(SlotRecords slot)
+    {
+        if (slot.Read(_lessonsSaved)?.C is not { Length: > 0 } completed)
+            return;
+
+        slot.Read(_wordsDueDateSaved, _wordsDueDateSaved.Load);
+        var taught = _wordDictionary.GetWordsKeysFromLessons(completed).Where(_wordsDueDateSaved.IsImpactedByDueDate).ToArray();
+        var reviewed = _wordsDueDateSaved.GetWordLearnedKeys();
+        if (reviewed.SetEquals(taught))
+            return;
+
+        foreach (var key in taught)
+            _wordsDueDateSaved.AddNewWord(key, save: false);
+        foreach (var key in reviewed.Except(taught))
+            _wordsDueDateSaved.RemoveWord(key, save: false);
+        _wordsDueDateSaved.Save();
+    }
+
+    private void DropUnknownItems(SlotRecords slot)
+    {
+        if (slot.Read(_inventorySavedData) is { } bag && Filter(ref bag.I, item => _itemCatalog.Exist(item.K)))
+            slot.Write(_inventorySavedData, bag);
+    }
+
+    private void StopCompletedQuests(SlotRecords slot)
+    {
+        if (slot.Read(_questSavedData) is { C: { } completed } quests && Filter(ref quests.R, running => !completed.Contains(running.K)))
+            slot.Write(_questSavedData, quests);
+    }
 }

@@ -8,6 +8,9 @@ public sealed class SerializablePlayerPositionSavedData
     public float X = float.NegativeInfinity;
     public float Y = float.NegativeInfinity;
     public string? S = "";
+
+    /// <summary>The record of a player who begins at the scene's spawn point.</summary>
+    public static SerializablePlayerPositionSavedData UnknownIn(string sceneTag) => new() { S = sceneTag };
 }
 
 /// <summary>Where the player last was, and in which scene.</summary>

@@ -49,7 +49,7 @@ public abstract class JsonBasedSaveData<T> : BasicSaveData where T : class, new(
     }
 
     /// <summary>Writes a record of this kind into any slot, which is created when it is missing.</summary>
-    public void WriteData(string saveDirectory, T data)
+    public void WriteData(string saveDirectory, T? data)
     {
         Directory.CreateDirectory(saveDirectory);
         JsonFileHelper.WriteJson(data, GetFullPath(saveDirectory), _isCrypted, UseEngineJsonSerialization, _enableLog);

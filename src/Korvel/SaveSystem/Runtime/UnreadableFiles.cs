@@ -13,6 +13,8 @@ public static class UnreadableFiles
     /// <summary>Remembers a file that could not be read.</summary>
     public static void Add(string path) => Found.Add(Files.Normalise(path));
 
+    public static bool Contains(string path) => Found.Contains(Files.Normalise(path));
+
     /// <summary>Called before a file is written. When the copy fails, the exception keeps the file from being replaced.</summary>
     internal static void KeepAside(string path)
     {

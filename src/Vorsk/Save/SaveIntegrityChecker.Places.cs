@@ -1,0 +1,39 @@
+using RPG2D;
+using SaveSystem;
+using SceneTools;
+
+// The repairs of where the player goes on.
+public sealed partial class SaveIntegrityChecker
+{
+    /// <summary>Parts of the pond that nobody can leave on foot.</summary>
+    private static readonly Area[] KourakuenPond = [new(new Vector2(-11, -5), new Vector2(5, 5)), new(new Vector2(-96, -3), new Vector2(18, 17))];
+
+    [Authored] private GameSceneList _gameSceneList = null!;
+    [Authored] private Lazy<LocationDataList> _locationsData = null!;
+    [Authored] private SceneReferenceHolder _kourakuenScene = null!;
+    [Authored] private SceneTagSaveData _sceneSavedData = null!;
+    [Authored] private PlayerPositionSavedDataHolder _playerPositionSavedData = null!;
+
+    /// <summary>For a scene that the game doesn't have, the player gets the first place with a completed quest in the furthest prefecture.</summary>
+    private void CheckScene(SlotRecords slot)
+    {
+        if (slot.Read(_sceneSavedData) is not { } saved || _gameSceneList.Exists(saved.Scene))
+            return;
+
+        var completed = slot.Read(_questSavedData)?.C ?? [];
+        var scene = _locationsData.Value.Value
+            .OrderByDescending(static location => location.PrefectureIndex)
+            .ThenBy(static location => location.IndexInPrefecture)
+            .Where(location => location.Quests.Any(quest => completed.Contains(quest.Key)))
+            .Select(static location => location.GetMainScene())
+            .FirstOrDefault(static scene => scene != null);
+        slot.Write(_sceneSavedData, scene == null ? _sceneSavedData.GetDefaultValue() : new SerializableSceneTagSaveData { Scene = scene.Tag });
+    }
+
+    private void LeaveKourakuenPond(SlotRecords slot)
+    {
+        if (slot.Read(_sceneSavedData)?.Scene == _kourakuenScene.Tag && slot.Read(_playerPositionSavedData) is { } position
+            && KourakuenPond.Any(water => water.Contains(new Vector2(position.X, position.Y))))
+            slot.Write(_playerPositionSavedData, SerializablePlayerPositionSavedData.UnknownIn(_kourakuenScene.Tag));
+    }
+}

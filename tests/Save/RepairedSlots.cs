@@ -1,0 +1,84 @@
+using SaveSystem;
+
+namespace Tests.SaveTests;
+
+public sealed class RepairedSlots : SlotFilesTest
+{
+    private const string Clothes = "{'Key':'body'},{'Key':'shoes'},{'Key':'eyes'},{'Key':'hair_short'},{'Key':'bottom_trousers'}";
+    private const string Nowhere = "'X':'-Infinity','Y':'-Infinity'";
+
+    [Theory]
+    [InlineData("Lessons {'C':['gone','dakuten'],'R':[{'K':'gone'}]}", "Lessons {'C':['dakuten'],'R':[]}")]
+    [InlineData("Minigames {'M':[{'Key':'gone'},{'Key':'zephrin','Score':7}]}", "Minigames {'M':[{'Key':'zephrin','Score':7}]}")]
+    [InlineData("Items {'I':[{'K':'gone','C':1},{'K':'peach','C':2}]}", "Items {'I':[{'K':'peach','C':2}]}")]
+    public void Lose_what_the_game_no_longer_has_only_after_an_update(string before, string after)
+    {
+        Write(before);
+        Repair();
+        AssertRecords(before);
+
+        SetVersion("1.00.0014");
+        Repair();
+        AssertRecords(after);
+    }
+
+    [Theory]
+    [InlineData("UnlockedSkins {'S':['gone','hat_bus_cap']}", "UnlockedSkins {'S':['hat_bus_cap']}")]
+    [InlineData("Skin {'Skins':[" + Clothes + "]}", "Skin null")]
+    [InlineData("Skin {'Skins':[" + Clothes + ",{'Key':'top_tea_robe'}]}", "Skin null")]
+    [InlineData("Skin {'Skins':[" + Clothes + ",{'Key':'top_tea_robe'}]} | UnlockedSkins {'S':['top_tea_robe']}", null)]
+    [InlineData("Scene {'Scene':'gone'} | Quests {'C':['torbekLuggage','kurashiki','bizen']}", "Scene {'Scene':'kurashiki_canal'}")]
+    [InlineData("Scene {'Scene':'gone'}", "Scene {'Scene':'introduction'}")]
+    [InlineData("Scene {'Scene':'kourakuen_garden'} | PlayerPosition {'X':-6,'Y':-5}", "PlayerPosition {" + Nowhere + ",'S':'kourakuen_garden'}")]
+    [InlineData("Scene {'Scene':'kourakuen_garden'} | PlayerPosition {'X':-78,'Y':14}", "PlayerPosition {" + Nowhere + ",'S':'kourakuen_garden'}")]
+    [InlineData("Scene {'Scene':'kourakuen_garden'} | PlayerPosition {'X':-5,'Y':-2}", null)]
+    [InlineData("Scene {'Scene':'ritsurin_day'} | PlayerPosition {'X':-8,'Y':-2}", null)]
+    [InlineData("Quests {'R':[{'K':'bizen'},{'K':'hinase','O':[]}],'C':['bizen']}", "Quests {'R':[{'K':'hinase','O':[]}],'C':['bizen']}")]
+    public void Are_made_to_fit_at_every_load(string before, string? after)
+    {
+        Write(before);
+
+        Repair();
+
+        AssertRecords(after ?? before);
+        Assert.Empty(Failures);
+    }
+
+    [Fact]
+    public void Review_exactly_the_words_of_their_completed_lessons()
+    {
+        var reviews = Assets.Load<LearningWordsSaveDataHolder>("Saves/Reviews");
+        var taught = Assets.Load<JapaneseWordDictionary>("Text/Words").GetWordsKeysFromLessons(["p0g1"]);
+        reviews.Load(Slot);
+        foreach (var key in (string[])[taught.First(), "K00300", "K99999"])
+            reviews.NotifySuccess(key, isSuccess: true, save: true);
+
+        SetVersion("1.00.0014");
+        Repair();
+        reviews.Load(Slot);
+        Assert.Equal([taught.First(), "K00300"], reviews.GetWordLearnedKeys().Order());
+
+        Write("Lessons {'C':['p0g1']}");
+        Repair();
+        reviews.Load(Slot);
+        Assert.Equal(taught.Order(), reviews.GetWordLearnedKeys().Order());
+        Assert.False(reviews.Get(taught.First())!.IsNew());
+    }
+
+    [Fact]
+    public void Keep_the_look_when_the_list_of_earned_clothes_is_unreadable()
+    {
+        const string look = "Skin {'Skins':[" + Clothes + ",{'Key':'top_tea_robe'}]}";
+        Write(look + " | UnlockedSkins {'S':['top_tea | Quests {'R':[null],'C':['bizen']} | Scene {'Scene':'airport_ground'}");
+
+        Continue();
+
+        AssertRecords(look);
+        Assert.Equal(["Quests", "UnlockedSkins"], Failures.Distinct().Order());
+        Assert.Equal("airport_ground", Scenes.Active.Name);
+    }
+
+    private static void Repair() => Assets.Load<BaseSaveIntegrityChecker>("Saves/IntegrityChecker").CheckIntegrity(Slot);
+
+    private static void AssertRecords(string records) => Assert.All(Split(records), static record => Assert.Equal(record.Json, Read(record.Holder)));
+}
