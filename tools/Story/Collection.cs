@@ -17,6 +17,7 @@ public sealed partial class Collection : IStoryKind
         ["reviews"] = ("SmartTestPerformedAchievementData", "savedData", "Saves/ReviewTests"),
         ["secrets"] = ("SecretsDiscoveredCountAchievementData", "savedData", "Saves/Secrets"),
         ["focus"] = ("FocusTestPerformedAchievementData", "savedData", "Saves/FocusTests"),
+        ["outfits"] = ("SkinUnlockAchievementData", "savedData", "Saves/UnlockedSkins"),
         ["days"] = ("DailyLoginAchievementData", "playSessionSavedData", "Saves/PlayedDays"),
     };
 
@@ -32,10 +33,14 @@ public sealed partial class Collection : IStoryKind
         ["ItemLooter"] = new JsonObject { ["saveData"] = "Saves/Items", ["item"] = "Story/" + PathOf("item", item.Key), ["count"] = count },
     };
 
+    public static JsonArray ElementsOf(ScriptRecord outfit) => ["Wardrobe/Elements/" + outfit.Values[0]];
+
     public void Write(StoryBook book)
     {
         WriteAll(book, "item", "ItemCatalog", WriteItem);
         WriteAll(book, "feature", "FeatureDataList", WriteFeature);
+        foreach (var outfit in book.Script.All("outfit"))
+            WriteOutfit(outfit, book);
         var order = 0;
         WriteAll(book, "achievement", "AchievementDataList", (achievement, _) => WriteAchievement(achievement, ++order, book));
     }
@@ -66,6 +71,14 @@ public sealed partial class Collection : IStoryKind
             ["key"] = feature.Key,
             ["featureText"] = book.AddText(feature.Texts.First(), "feature/" + feature.Key, feature),
         });
+    }
+
+    private static void WriteOutfit(ScriptRecord outfit, StoryBook book)
+    {
+        var unlock = new JsonObject { ["unlockedSkinSaveData"] = "Saves/UnlockedSkins", ["skinElements"] = ElementsOf(outfit) };
+        Deeds.Add(outfit.One("by") ?? throw outfit.Error("An outfit needs a line \"by\"."), outfit, new() { ["SkinElementUnlocker"] = unlock }, book);
+        // Also for saved games in which the quest was finished before it had a reward.
+        book.Deeds[^1]!["TriggerAfterQuestCompletion"]?["triggerOnStartIfCompleted"] = true;
     }
 
     private static string? WriteAchievement(ScriptRecord achievement, int order, StoryBook book)

@@ -109,7 +109,7 @@ public static class Grammar
         new(["achievement KEY", "achievement KEY secret"], 2, 2, [.. Behind(["by"], Deeds), "count COUNTER N"]),
         new(["hanko KEY"], 1, 1, Behind(["by"], Deeds)),
         new(["feature KEY"], 1, 1, Behind(["by"], Deeds)),
-        new(["outfit KEY"], 1, 1, Behind(["by"], Deeds)),
+        new(["outfit KEY GARMENT"], 0, 0, Behind(["by"], Deeds)),
         new(["letter HANKO"], 3, 3, []),
         new(["cutscene KEY PLACE"], 1, Many, ["once", "music MUSIC", "picture SPRITE"]),
         new(["step KEY", "step KEY PACE..."], 1, Many, ["voice VOICE"]),

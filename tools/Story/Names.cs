@@ -70,6 +70,7 @@ public sealed partial class Names(Script script, MapSpots spots, string content)
         "MUSIC" => Files("Music", ".ogg"),
         "VOICE" => Files("Audio", ".ogg"),
         "EFFECT" => Files("Effects", ".json").Select(static effect => char.ToLowerInvariant(effect[0]) + effect[1..]),
+        "GARMENT" => Files("Wardrobe/Elements", ".json"),
         "FIGURE" => Files("Figures", ".json"),
         "TEST" => Files("Battles/Tests", ".json"),
         "TUTOR" => Files("Tutorials/Speakers", ".json"),

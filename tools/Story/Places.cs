@@ -210,6 +210,15 @@ public sealed class Places : IStoryKind
             {
                 ["DialogueBasedOnKanjiUnlockedSelector"] = new JsonObject { ["wordSavedData"] = "Saves/Words", ["dialogues"] = Entries("kanjiNumber", Number) },
             },
+            "wears" => new()
+            {
+                ["DialogueBasedOnSkinSelector"] = new JsonObject
+                {
+                    ["skinSavedData"] = "Saves/Skin",
+                    ["unlockedSkinData"] = "Saves/UnlockedSkins",
+                    ["dialogues"] = Entries("skins", key => Collection.ElementsOf(book.Script.Find("outfit", key, record))),
+                },
+            },
             "won" => conditions is not [[_, var battle, var node]] ? throw record.Error($"One {record.Type} asks for one battle only.") : new()
             {
                 ["DialogueBasedOnBattleFinishedSelector"] = new JsonObject

@@ -55,9 +55,11 @@ public sealed class IntroductionPlayerSkinButton : BasicButton
 public sealed class SelectedAfterDressing : Component
 {
     [Authored] private SkinSavedDataHolder _saveData = null!;
+    /// <summary>Keeps the focus while it is open.</summary>
+    [Authored] private UIScreen _wardrobe = null!;
 
     protected override void OnEnabled() => _saveData.OnSkinSavedObservable()
-        .Where(static _ => Focus.IsByKeys)
+        .Where(_ => Focus.IsByKeys && !_wardrobe.IsInStack.Value)
         .Subscribe(_ => Focus.Select(Object))
         .AddToEnabled(this);
 }

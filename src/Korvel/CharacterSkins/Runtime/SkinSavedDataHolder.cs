@@ -30,6 +30,8 @@ public static class CharacterSkinExtensions
 public sealed class SkinSavedDataHolder : JsonBasedSaveData<SerializableSkinSavedData>
 {
     [Authored] private AvailableSkinsRuntimeData _availableSkins = null!;
+    [Authored] private SkinBadgesSavedDataHolder _badges = null!;
+    [Authored] private SkinRandomizer _randomizer = null!;
 
     private readonly CharacterSkin _characterSkin = new();
     private readonly Subject<Unit> _dirtyObservable = new();
@@ -67,9 +69,7 @@ public sealed class SkinSavedDataHolder : JsonBasedSaveData<SerializableSkinSave
     public void SetSkin(CharacterSkin skin, bool save)
     {
         _characterSkin.From(skin);
-        MarkAsDirty();
-        if (save)
-            SaveSkin();
+        Changed(save);
     }
 
     public void SetSkin(SerializableSkinSavedData playerSkin, bool save, bool markDirty)
@@ -82,6 +82,33 @@ public sealed class SkinSavedDataHolder : JsonBasedSaveData<SerializableSkinSave
     }
 
     public void ResetToDefaultSkin(bool save) => SetSkin(GetDefaultValue(), save, markDirty: true);
+
+    /// <summary>Puts an element on, in the colour of what it replaces.</summary>
+    public void ChangeSkin(BodyElementsCategory category, SkinElementData element, bool save)
+    {
+        var part = _characterSkin.GetFirstSkinPart(category);
+        _characterSkin.Replace(part, element, part?.Color ?? Color.White);
+        _badges.MarkAsSeen(element);
+        Changed(save);
+    }
+
+    /// <summary>Gives every part a random colour and a random element among those that the player has.</summary>
+    public void SetRandomSkin(bool save)
+    {
+        foreach (var part in _characterSkin.SkinElements)
+        {
+            if (part.GetSkin() is not { } worn)
+                continue;
+
+            var element = SkinRandomizer.GetRandomSkin(_availableSkins.GetSkinsFromSameCategory(worn, fromAvailableOnly: true)) ?? worn;
+            part.SetSkin(element);
+            part.SetColor(_randomizer.GetRandomColor(element.BodyElement));
+            _badges.MarkAsSeen(element);
+        }
+
+        _characterSkin.NotifySkinChange();
+        Changed(save);
+    }
 
     public bool IsWearing(SkinElementData element) => _characterSkin.IsWearing(element);
 
@@ -108,6 +135,13 @@ public sealed class SkinSavedDataHolder : JsonBasedSaveData<SerializableSkinSave
     }
 
     protected override SerializableSkinSavedData ToSerializableData() => _characterSkin.ToSerializableData();
+
+    private void Changed(bool save)
+    {
+        MarkAsDirty();
+        if (save)
+            SaveSkin();
+    }
 
     private CharacterSkin ToSkin(SerializableSkinSavedData? data)
     {

@@ -1,0 +1,25 @@
+using Tools;
+
+namespace CharacterSkins;
+
+/// <summary>Draws elements and colours for a random look.</summary>
+public sealed class SkinRandomizer : DataAsset
+{
+    [Authored] private BodyAndColors[] _possibleColors = [];
+
+    public static SkinElementData? GetRandomSkin(IEnumerable<SkinElementData> list) => list.PickOneRandomElement();
+
+    /// <summary>Hue, saturation and value each lie between those of the two bounds; without bounds any colour may come.</summary>
+    public Color GetRandomColor(BodyElement bodyElement)
+    {
+        if (Array.Find(_possibleColors, bounds => bounds.BodyElement == bodyElement) is not { } found)
+            return ColorUtils.GetRandomColor();
+
+        var (min, max) = (Hsv.From(found.Min), Hsv.From(found.Max));
+        return new Hsv(Between(min.H, max.H), Between(min.S, max.S), Between(min.V, max.V)).ToColor();
+    }
+
+    private static float Between(float first, float second) => float.Lerp(first, second, Chance.Source.NextSingle());
+
+    public sealed record BodyAndColors(BodyElement BodyElement, Color Min, Color Max);
+}

@@ -1,0 +1,65 @@
+namespace CharacterSkins;
+
+/// <summary>Remembers the last looks while the wardrobe is open. Changes in quick succession count as one.</summary>
+public sealed class SkinSelectionHistoryHandler : Component
+{
+    private const int LimitHistorySize = 30;
+    private const float ThrottleSeconds = 0.2f;
+
+    [Authored] private SkinSavedDataHolder _skinSavedData = null!;
+
+    private readonly LinkedList<CharacterSkin> _history = [];
+    private readonly ReactiveValue<int> _historyCountProperty = new();
+    private bool _isSnapshotPending;
+
+    /// <summary>The look that is worn counts too.</summary>
+    public ReadOnlyReactiveValue<int> HistoryCountProperty => _historyCountProperty;
+
+    public void TakeSnapshot()
+    {
+        _isSnapshotPending = false;
+        _history.AddLast(_skinSavedData.Skin.Clone());
+        if (_history.Count > LimitHistorySize)
+            _history.RemoveFirst();
+        RefreshHistoryCount();
+    }
+
+    public void ClearHistory()
+    {
+        _history.Clear();
+        RefreshHistoryCount();
+    }
+
+    public void RefreshHistoryCount() => _historyCountProperty.Value = _history.Count;
+
+    public void RollbackToPreviousState(bool save)
+    {
+        TakePendingSnapshot();
+        if (_history.Count < 2)
+            return;
+
+        _history.RemoveLast();
+        _skinSavedData.SetSkin(_history.Last!.Value, save);
+        // The restored look is the newest snapshot already.
+        _isSnapshotPending = false;
+        RefreshHistoryCount();
+    }
+
+    protected override void OnEnabled()
+    {
+        TakeSnapshot();
+        _skinSavedData.OnSkinChanged()
+            .Do(_ => _isSnapshotPending = true)
+            .Quiet(ThrottleSeconds)
+            .Subscribe(_ => TakePendingSnapshot())
+            .AddToEnabled(this);
+    }
+
+    protected override void OnDisabled() => ClearHistory();
+
+    private void TakePendingSnapshot()
+    {
+        if (_isSnapshotPending)
+            TakeSnapshot();
+    }
+}
