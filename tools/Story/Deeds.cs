@@ -146,6 +146,10 @@ public sealed class Deeds : IStoryKind
             : new() { ["LessonStarter"] = new JsonObject { ["minigameData"] = lesson, ["lessonSavedData"] = "Saves/Lessons" } },
         "scene" => Ways.GoTo(action[1], book, node) ?? Ways.Tell("unbuilt", book, node),
         "screen" => book.FindScreen(action[1]) is { } screen ? new() { ["ScreenOpener"] = new JsonObject { ["screen"] = screen } } : book.Waiting.For("screen " + action[1], node),
+        "trace" => new()
+        {
+            ["CalligraphyOpener"] = new JsonObject { ["word"] = action[1], ["wordCalligraphyPopup"] = "Screens/Calligraphy", ["characterVariable"] = "Strokes/Characters" },
+        },
         "enable" or "disable" => new() { ["NamedObjectEnabler"] = new JsonObject { ["objectName"] = action[1], ["enable"] = action[0] == "enable" } },
         "secret" or "game" => Finds.Act(action, node, book),
         _ => book.Waiting.For("do " + action[0], node),

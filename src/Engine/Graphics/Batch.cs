@@ -26,9 +26,9 @@ internal sealed class Batch(GraphicsDevice device) : IDisposable
     private Rectangle _view;
 
     /// <summary>Begins a view of so many pixels on the device's current target, with lights when there are any.</summary>
-    public void Begin(Point size, Texture2D? lights = null)
+    public void Begin(Point size, Texture2D? lights = null, bool overwrites = false)
     {
-        BeginView(size, BlendState.AlphaBlend);
+        BeginView(size, overwrites ? BlendState.Opaque : BlendState.AlphaBlend);
         if (lights == null)
             _shader.UsePlain(size);
         else
@@ -85,6 +85,7 @@ internal sealed class Batch(GraphicsDevice device) : IDisposable
         foreach (var call in _calls)
         {
             device.Textures[0] = call.Picture;
+            device.SamplerStates[0] = call.Picture.LevelCount > 1 ? SamplerState.LinearClamp : SamplerState.PointClamp;
             device.ScissorRectangle = call.Scissors;
             device.DrawUserIndexedPrimitives(
                 PrimitiveType.TriangleList, _corners, 0, _cornerCount, _indices, call.FirstIndex, call.IndexCount / 3, Corner.Declaration);

@@ -15,6 +15,8 @@ public sealed class Camera : Component
     [Authored] private int _depth;
     [Authored] private LayerMask _layers = LayerMask.Everything;
     [Authored] private Color _background = new(20, 12, 28);
+    [Authored] private bool _isLit = true;
+    [Authored] private bool _overwrites;
 
     /// <summary>The camera through which the player sees the world: the lowest one that draws to the screen.</summary>
     public static Camera? Main
@@ -67,6 +69,12 @@ public sealed class Camera : Component
         get => _background;
         set => _background = value;
     }
+
+    /// <summary>False to ignore the lights of the scene.</summary>
+    public bool IsLit => _isLit;
+
+    /// <summary>True when what is drawn replaces what lies behind it, so that something transparent erases.</summary>
+    public bool Overwrites => _overwrites;
 
     /// <summary>Takes the picture in place of the screen.</summary>
     public RenderTexture? Target { get; set; }

@@ -46,12 +46,12 @@ internal sealed class Painter(GraphicsDevice device) : IDisposable
     private void Draw(Camera camera, RenderTexture picture, ReadOnlySpan<Renderer> renderers)
     {
         var view = camera.View;
-        var lights = AmbientLight.Current is { } ambient ? DrawLights(ambient, view) : null;
+        var lights = camera.IsLit && AmbientLight.Current is { } ambient ? DrawLights(ambient, view) : null;
 
         device.SetRenderTarget(picture.TargetOn(device));
         var background = camera.Background;
         device.Clear(Color.FromNonPremultiplied(background.R, background.G, background.B, background.A));
-        _batch.Begin(view.Size, lights);
+        _batch.Begin(view.Size, lights, camera.Overwrites);
         var seen = view.Area;
         foreach (var renderer in renderers)
             if (renderer.Area.Overlaps(seen) && camera.Layers.Contains(renderer.Object.Layer))

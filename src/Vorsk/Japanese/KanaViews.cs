@@ -1,18 +1,43 @@
 using Japanese;
+using Localization;
+using MVVM;
 using TextTools;
+using Tools;
 using UITools;
 
 // What shows the kana that the nearest container above holds.
 
-public sealed class KanaTextView : BasicText
+public sealed class KanaTextView : ContainerTextView<Kana>
 {
-    protected override void OnStarted() => this.GetAbove<KanaDataContainer>()!.Property.Subscribe(kana => SetText(kana?.Value ?? "")).AddTo(this);
+    protected override string GetText(Kana kana) => kana.Value;
 }
 
-public sealed class KanaRomanjiView : BasicText
+/// <summary>The kana, if wanted in the colour of its script and with signs that tell what a click does.</summary>
+public sealed class KanaView : ContainerTextView<Kana>
 {
-    protected override void OnStarted() =>
-        this.GetAbove<KanaDataContainer>()!.Property.Subscribe(kana => SetText(kana?.GetRomanjiText() ?? "")).AddTo(this);
+    [Authored] private bool _withColor;
+    [Authored] private bool _withSpeaker;
+    [Authored] private bool _withCalligraphy;
+
+    protected override string GetText(Kana kana)
+    {
+        var color = _withColor ? kana.GetScriptColor() : DefaultColor;
+        var text = _withColor ? kana.Value.Color(color) : kana.Value;
+        text = _withSpeaker ? text.WithSpeaker(color) : text;
+        return _withCalligraphy ? text.WithCalligraphy(color) : text;
+    }
+}
+
+public sealed class KanaRomanjiView : ContainerTextView<Kana>
+{
+    protected override string GetText(Kana kana) => kana.GetRomanjiText();
+}
+
+public sealed class KanaStrokeCountView : ContainerTextView<Kana>
+{
+    public const string StrokeLocalizationKey = "Strokes: #VALUE";
+
+    protected override string GetText(Kana kana) => new LocalizedString(StrokeLocalizationKey).Replace("#VALUE", $"{kana.GetStrokes()}");
 }
 
 /// <summary>Shows its object, on which romaji stand, unless the player wants kana without them.</summary>
@@ -31,7 +56,7 @@ public sealed class KanaTextColorApplier : Component
         this.GetAbove<KanaDataContainer>()!.Property.Subscribe(kana =>
         {
             if (kana != null)
-                text.Color = kana.IsHiragana ? ColorConstants.HiraganaColor : ColorConstants.KatakanaColor;
+                text.Color = kana.GetScriptColor();
         }).AddTo(this);
     }
 }
@@ -43,4 +68,10 @@ public sealed class KanaAudioButton : BasicButton
         if (this.GetAbove<KanaDataContainer>()!.Value is { } kana)
             KanaAudioUtils.PlayKanaSound(kana, this.GetAbove<AudioSource>()!);
     }
+}
+
+/// <summary>Says the kana that is written in the label on its object.</summary>
+public sealed class KanaSoundFromTextButton : BasicButton
+{
+    public override void ClickAction() => KanaAudioUtils.PlayKanaSound(new Kana(this.Get<Label>()!.Text.WithoutBBCode()), this.GetAbove<AudioSource>()!);
 }

@@ -1,3 +1,4 @@
+using Japanese;
 using MVVM;
 using Tools;
 using UIFlow;
@@ -58,14 +59,15 @@ public sealed class KanjiListRowDataSetter : Component
     }
 }
 
-/// <summary>Hands the character of the kanji above to the text container on its object, for the drawing of its strokes.</summary>
+/// <summary>Hands the kanji above to the containers of a text and of a character on its object, for the views of its strokes.</summary>
 public sealed class KanjiCharacterDataSetter : Component
 {
-    protected override void OnCreated()
+    protected override void OnCreated() => this.ListenAbove<KanjiModel>().WhereNotNull().Subscribe(model =>
     {
-        var container = this.Get<ReactiveStringDataContainer>()!;
-        this.ListenAbove<KanjiModel>().Subscribe(kanji => container.SetValue(kanji?.KanjiEntry.Kanji.ToString())).AddTo(this);
-    }
+        var kanji = new Kanji(model.KanjiEntry.Kanji);
+        this.Get<JapaneseCharacterDataContainer>()!.SetValue(kanji);
+        this.Get<ReactiveStringDataContainer>()!.SetValue(kanji.Value);
+    }).AddTo(this);
 }
 
 /// <summary>Gives each known kanji of the word above one of the containers below its object, and hides the others.</summary>

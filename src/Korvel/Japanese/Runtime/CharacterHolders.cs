@@ -33,3 +33,13 @@ public sealed class KanaDataSetterFromVariable : Component
             _data.SetValue(kana, forceNotify: true);
     }
 }
+
+/// <summary>Keeps the kana on its object equal to the character above; none for a kanji.</summary>
+public sealed class KanaDataSetterFromCharacter : Component
+{
+    protected override void OnCreated()
+    {
+        var data = this.Get<KanaDataContainer>()!;
+        this.GetAbove<JapaneseCharacterDataContainer>()!.Property.Subscribe(character => data.SetValue(character as Kana)).AddTo(this);
+    }
+}

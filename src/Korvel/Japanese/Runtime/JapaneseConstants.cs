@@ -182,28 +182,28 @@ public static class JapaneseConstants
     }
 
     private const string HiraganaRows = """
-        な na 3 た ta 4 さ sa 2 か ka 3 あ a 3 に ni 3 ち chi 2 し shi 1 き ki 3 い i 2 ぬ nu 2 つ tsu 1 す su 2 く ku 1
-        う u 2 ね ne 2 て te 1 せ se 3 け ke 3 え e 3 の no 1 と to 2 そ so 2 こ ko 2 お o 3 わ wa 2 ら ra 2 や ya 3
-        ま ma 3 は ha 3 ん n 1 り ri 2 み mi 2 ひ hi 1 る ru 1 ゆ yu 2 む mu 3 ふ fu 3 れ re 2 め me 2 へ he 1 を wo 3
-        ろ ro 1 よ yo 2 も mo 3 ほ ho 4 ぱ pa 4 ざ za 4 だ da 6 ば ba 5 ぽ po 5 ぎ gi 5 じ ji 3 ぢ di 4 び bi 3 ぴ pi 2
-        ぷ pu 4 ぶ bu 5 づ du 3 ず zu 4 ぐ gu 3 ぺ pe 2 べ be 3 で de 3 ぜ ze 5 げ ge 5 ぼ bo 6 ど do 4 ぞ zo 4 ご go 4
-        が ga 5 にゃ nya 6 ちゃ cha 5 しゃ sha 4 きゃ kya 7 にゅ nyu 6 ちゅ chu 6 しゅ shu 4 きゅ kyu 7 にょ nyo 5 ちょ cho 5
-        しょ sho 4 きょ kyo 6 ぎゃ gya 9 りゃ rya 5 みゃ mya 6 ひゃ hya 5 ぎゅ gyu 9 りゅ ryu 5 みゅ myu 6 ひゅ hyu 4 ぎょ gyo 8
-        りょ ryo 4 みょ myo 5 ひょ hyo 3 ぴゃ pya 5 びゃ bya 6 ぢゃ dya 8 じゃ ja 6 ぴゅ pyu 5 びゅ byu 6 ぢゅ dyu 8 じゅ ju 6
-        ぴょ pyo 5 びょ byo 6 ぢょ dyo 6 じょ jo 5 ゃ ya 3 ゅ yu 2 ょ yo 2 ぁ a 3 ぃ i 2 ぅ u 2 ぇ e 2 ぉ o 3 っ tsu 1 ゎ wa 2
+        な na 4 た ta 4 さ sa 3 か ka 3 あ a 3 に ni 3 ち chi 2 し shi 1 き ki 4 い i 2 ぬ nu 2 つ tsu 1 す su 2 く ku 1
+        う u 2 ね ne 2 て te 1 せ se 3 け ke 3 え e 2 の no 1 と to 2 そ so 1 こ ko 2 お o 3 わ wa 2 ら ra 2 や ya 3
+        ま ma 3 は ha 3 ん n 1 り ri 2 み mi 2 ひ hi 1 る ru 1 ゆ yu 2 む mu 3 ふ fu 4 れ re 2 め me 2 へ he 1 を wo 3
+        ろ ro 1 よ yo 2 も mo 3 ほ ho 4 ぱ pa 4 ざ za 5 だ da 6 ば ba 5 ぽ po 5 ぎ gi 6 じ ji 3 ぢ di 4 び bi 3 ぴ pi 2
+        ぷ pu 5 ぶ bu 6 づ du 3 ず zu 4 ぐ gu 3 ぺ pe 2 べ be 3 で de 3 ぜ ze 5 げ ge 5 ぼ bo 6 ど do 4 ぞ zo 3 ご go 4
+        が ga 5 にゃ nya 6 ちゃ cha 5 しゃ sha 4 きゃ kya 7 にゅ nyu 5 ちゅ chu 4 しゅ shu 3 きゅ kyu 6 にょ nyo 5 ちょ cho 4
+        しょ sho 3 きょ kyo 6 ぎゃ gya 9 りゃ rya 5 みゃ mya 5 ひゃ hya 4 ぎゅ gyu 8 りゅ ryu 4 みゅ myu 4 ひゅ hyu 3 ぎょ gyo 8
+        りょ ryo 4 みょ myo 4 ひょ hyo 3 ぴゃ pya 5 びゃ bya 6 ぢゃ dya 7 じゃ ja 6 ぴゅ pyu 4 びゅ byu 5 ぢゅ dyu 6 じゅ ju 5
+        ぴょ pyo 4 びょ byo 5 ぢょ dyo 6 じょ jo 5 ゃ ya 3 ゅ yu 2 ょ yo 2 ぁ a 3 ぃ i 2 ぅ u 2 ぇ e 2 ぉ o 3 っ tsu 1 ゎ wa 2
         ゕ ka 3 ゖ ke 3
         """;
 
     private const string KatakanaRows = """
-        ナ na 2 タ ta 4 サ sa 3 カ ka 3 ア a 2 ニ ni 2 チ chi 3 シ shi 3 キ ki 3 イ i 2 ヌ nu 3 ツ tsu 3 ス su 2 ク ku 2
-        ウ u 4 ネ ne 4 テ te 3 セ se 2 ケ ke 3 エ e 3 ノ no 1 ト to 2 ソ so 2 コ ko 3 オ o 3 ワ wa 3 ラ ra 3 ヤ ya 2
-        マ ma 3 ハ ha 2 ン n 2 リ ri 2 ミ mi 3 ヒ hi 2 ル ru 2 ユ yu 2 ム mu 3 フ fu 2 レ re 2 メ me 2 ヘ he 1 ヲ wo 3
-        ロ ro 3 ヨ yo 4 モ mo 3 ホ ho 4 パ pa 3 ザ za 5 ダ da 6 バ ba 4 ポ po 5 ギ gi 5 ジ ji 5 ヂ di 5 ビ bi 4 ピ pi 3
-        プ pu 3 ブ bu 4 ヅ du 5 ズ zu 5 グ gu 5 ペ pe 3 ベ be 4 デ de 5 ゼ ze 5 ゲ ge 5 ボ bo 6 ド do 4 ゾ zo 4 ゴ go 5
-        ガ ga 5 ニャ nya 4 チャ cha 5 シャ sha 5 キャ kya 5 ニュ nyu 4 チュ chu 5 シュ shu 5 キュ kyu 5 ニョ nyo 5 チョ cho 6
+        ナ na 2 タ ta 3 サ sa 3 カ ka 2 ア a 2 ニ ni 2 チ chi 3 シ shi 3 キ ki 3 イ i 2 ヌ nu 2 ツ tsu 3 ス su 2 ク ku 2
+        ウ u 3 ネ ne 4 テ te 3 セ se 2 ケ ke 3 エ e 3 ノ no 1 ト to 2 ソ so 2 コ ko 2 オ o 3 ワ wa 2 ラ ra 2 ヤ ya 2
+        マ ma 2 ハ ha 2 ン n 2 リ ri 2 ミ mi 3 ヒ hi 2 ル ru 2 ユ yu 2 ム mu 2 フ fu 1 レ re 1 メ me 2 ヘ he 1 ヲ wo 3
+        ロ ro 3 ヨ yo 3 モ mo 3 ホ ho 4 パ pa 3 ザ za 5 ダ da 5 バ ba 4 ポ po 5 ギ gi 5 ジ ji 5 ヂ di 5 ビ bi 4 ピ pi 3
+        プ pu 2 ブ bu 3 ヅ du 5 ズ zu 4 グ gu 4 ペ pe 2 ベ be 3 デ de 5 ゼ ze 4 ゲ ge 5 ボ bo 6 ド do 4 ゾ zo 4 ゴ go 4
+        ガ ga 4 ニャ nya 4 チャ cha 5 シャ sha 5 キャ kya 5 ニュ nyu 4 チュ chu 5 シュ shu 5 キュ kyu 5 ニョ nyo 5 チョ cho 6
         ショ sho 6 キョ kyo 6 ギャ gya 7 リャ rya 4 ミャ mya 5 ヒャ hya 4 ギュ gyu 7 リュ ryu 4 ミュ myu 5 ヒュ hyu 4 ギョ gyo 8
         リョ ryo 5 ミョ myo 6 ヒョ hyo 5 ピャ pya 5 ビャ bya 6 ジャ ja 7 ピュ pyu 5 ビュ byu 6 ジュ ju 7 ピョ pyo 6 ビョ byo 7
-        ジョ jo 8 ヂャ dya 7 ヂュ dyu 7 ヂョ dyo 8 ャ ya 2 ュ yu 2 ョ yo 3 ァ a 2 ィ i 2 ゥ u 3 ェ e 3 ォ o 3 ヮ wa 2 ヵ ka 3
+        ジョ jo 8 ヂャ dya 7 ヂュ dyu 7 ヂョ dyo 8 ャ ya 2 ュ yu 2 ョ yo 3 ァ a 2 ィ i 2 ゥ u 3 ェ e 3 ォ o 3 ヮ wa 2 ヵ ka 2
         ヶ ke 3
         """;
 }

@@ -56,21 +56,11 @@ public sealed class LessonSuperCheatButton : LessonButton
 }
 
 /// <summary>Shows how the new kana of the word are written.</summary>
-public sealed class LessonOpenLessonKanaPopupButton : BasicButton
+public sealed class LessonOpenLessonKanaPopupButton : OpenCalligraphyButton
 {
-    [Authored] private UIScreen _wordCalligraphyPopup = null!;
-    [Authored] private CalligraphyCharactersReactiveVariable _characterVariable = null!;
-
     /// <summary>Which of them comes first.</summary>
     [Authored] private int _startIndex;
 
-    private LessonNewKanaDataContainer _kanaData = null!;
-
-    public override void ClickAction()
-    {
-        _characterVariable.SetValue(CalligraphyCharactersWithIndex.FromKana(_kanaData.NewKanaProperty.Value ?? [], _startIndex));
-        _wordCalligraphyPopup.Open();
-    }
-
-    protected override void OnCreated() => _kanaData = this.GetAbove<LessonNewKanaDataContainer>()!;
+    protected override CalligraphyCharactersWithIndex GetCharacters() =>
+        CalligraphyCharactersWithIndex.FromKana(this.GetAbove<LessonNewKanaDataContainer>()!.NewKanaProperty.Value ?? [], _startIndex);
 }

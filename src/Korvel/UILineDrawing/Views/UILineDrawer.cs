@@ -1,0 +1,89 @@
+using InputSystemTools;
+using Tools;
+using UITools;
+
+namespace UILineDrawing;
+
+/// <summary>Lets the player draw with the pointer, inside the container of the pool on its object.</summary>
+public sealed class UILineDrawer : Component
+{
+    /// <summary>The pen must move more pixels of the screen than this for a new point.</summary>
+    [Authored] private float _drawThresholdDistance = 0.1f;
+
+    /// <summary>The stroke that is being drawn.</summary>
+    private UILineRenderer? _lineRenderer;
+    private bool _penIsDown;
+    private Vector2 _penPosition;
+    private Vector2 _lastDrawPenPosition;
+    private UILineRendererPoolHandler? _pool;
+
+    private UILineRendererPoolHandler Pool => _pool ??= this.Get<UILineRendererPoolHandler>()!;
+
+    public void PutPenDown() => _penIsDown = true;
+
+    public void PutPenUp() => _penIsDown = false;
+
+    public bool IsInsideDrawArea(Vector2 screenPoint) => Pool.GetContainer().Rect.IsScreenPointInside(screenPoint);
+
+    public void Clear()
+    {
+        PutPenUp();
+        _lineRenderer = null;
+        Pool.ReleaseActiveElements();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (InputUtils.IsTouchDown())
+            PutPenDown();
+        if (!_penIsDown)
+            return;
+
+        _penPosition = InputUtils.GetMouseUIPosition();
+        if (InputUtils.IsTouchUp() || !IsInsideDrawArea(_penPosition))
+            PutPenUp();
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (!_penIsDown)
+        {
+            if (_lineRenderer != null)
+                AddPoint();
+            _lineRenderer = null;
+        }
+        else if (Vector2.Distance(_penPosition, _lastDrawPenPosition) > _drawThresholdDistance)
+        {
+            _lineRenderer ??= Pool.Get();
+            AddPoint();
+        }
+    }
+
+    protected override void OnDisabled()
+    {
+        PutPenUp();
+        _lineRenderer = null;
+    }
+
+    private void AddPoint()
+    {
+        _lineRenderer!.AddScreenPoint(_penPosition);
+        _lastDrawPenPosition = _penPosition;
+    }
+}
+
+public sealed class UILineRendererPoolHandler : MonoPoolHandler<UILineRenderer>
+{
+    protected override void OnReturnedToPool(UILineRenderer element)
+    {
+        element.Clear();
+        base.OnReturnedToPool(element);
+    }
+}
+
+public sealed class UILineDrawerClearButton : BasicButton
+{
+    [Authored] private UILineDrawer _lineDrawer = null!;
+
+    public override void ClickAction() => _lineDrawer.Clear();
+}
