@@ -122,13 +122,15 @@ public abstract partial class Newcomer : TitleTest
         if (_device == "mouse" && TutorialManager.Instance.IsTutorialRunning && Scenes.Find<Tools2D.ClickToMoveOptionToggle>()?.Get<Toggle>() is { IsOn: false })
             return Turn(static () => ClickOn("Switch"));
         if (TutorialManager.Instance is { CurrentTutorialStep.Value: { } step })
-            return Turn(step.ButtonKey == "interact" ? Interact : GoOn);
+            return Turn(step.ButtonKey switch { "interact" => Interact, "book" => () => Press((Button)Widget("Book")), _ => GoOn });
 
         switch (TopScreen)
         {
             case "Lesson":
                 return Learn();
-            case "Item":
+            case "Book":
+                return Turn(() => Press((Button)Widget("Close")));
+            case "Item" or "Calligraphy":
                 return Turn(() => Press((Button)Widget("Done")));
             case "Battle" or "BattleResult":
                 return Fight();

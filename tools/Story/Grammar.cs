@@ -35,6 +35,7 @@ public static class Grammar
         "secret SECRET",
         "scene DESTINATION",
         "screen WORD",
+        "trace WORD",
         "enable WHO",
         "disable WHO",
     ];

@@ -21,6 +21,18 @@ public sealed class DictionaryEntryShortDefinitionTextView : ContainerTextView<D
     protected override string GetText(DictionaryEntry entry) => entry.ShortDefinition?.GetText() ?? "";
 }
 
+/// <summary>What the word's notes and warnings say beyond its plain meaning.</summary>
+public sealed class DictionaryEntryNotesTextView : ContainerTextView<DictionaryEntry>
+{
+    protected override bool HidesWhenEmpty => true;
+
+    protected override string GetText(DictionaryEntry entry)
+    {
+        var whole = entry.GetMeaning(withNotes: true, withKeyWords: false, skipOneMoreLineForPronunciationWarning: false);
+        return string.Join("<br>", whole.Split("<br>", StringSplitOptions.RemoveEmptyEntries).Skip(1));
+    }
+}
+
 /// <summary>Lists the discovered words that mean the same.</summary>
 public sealed class DictionaryEntrySynonymsView : ContainerDisplayer<DictionaryEntry>
 {
