@@ -101,6 +101,13 @@ public sealed class TutorialDefaultNextStepButtonDisplayer : WidgetWithContent
             .AddTo(this);
     }
 
+    /// <summary>What the blocker keeps from the pointer must not take the key that goes on either.</summary>
+    protected override void OnLateUpdate()
+    {
+        if (_raycastBlocker.ActiveSelf && Focus.Selected?.GetAbove<Canvas>()?.SortingOrder < this.GetAbove<Canvas>()!.SortingOrder)
+            Focus.Select(null);
+    }
+
     private void Refresh(bool isBlocked, bool isOffered)
     {
         _raycastBlocker.SetActive(isBlocked);
