@@ -4,9 +4,9 @@ using Inventory;
 using Localization;
 using Minigames;
 using Quest;
-using SceneTools;
 using Secrets;
 using Tools.Story;
+using Tools2D;
 
 namespace Tests.JourneyTests;
 
@@ -32,26 +32,16 @@ public abstract partial class Newcomer
         PlayUntil(HasTime, "the first place");
     }
 
-    /// <summary>Fills the slot with all that the main quests give before one of them, and goes to the first place of a prefecture.</summary>
-    protected void SkipTo(string quest, string prefecture)
+    /// <summary>Fills the slot with all that the story gives before a place, and goes on there.</summary>
+    protected void SkipTo(string place)
     {
-        foreach (var objective in Guide.Script.All("objective").TakeWhile(objective => objective.Key.Split('.')[0] != quest))
-        {
-            var by = objective.One("by")!;
-            foreach (var lesson in by[0] == "lesson" ? by[1..] : [])
-                Assets.Load<LessonsSavedDataHolder>("Saves/Lessons").CompleteLesson(Assets.Load<LessonData>("Lessons/" + lesson), save: true);
-            if (by[0] == "battle")
-                Assets.Load<BattleSavedDataHolder>("Saves/Battles").SaveBattleScore(by[1], 1000, save: true);
-            Assets.Load<QuestSaveDataHolder>("Saves/Quests").CompleteObjective(
-                Assets.Load<Quest.Quest>("Story/Quests/" + objective.Key.Split('.')[0]), Assets.Load<QuestObjective>("Story/" + Quests.PathOf(objective.Key)), autoSwitchToQuest: true);
-        }
-
-        var index = Guide.Script.Find("prefecture", prefecture, null!).Values[0];
-        var first = Guide.Script.All("place").Where(place => place.Values[0] == index).MinBy(static place => (place.Values[1].Length, place.Values[1]))!;
-        Frames(5);
-        Assets.Load<SceneTagSaveData>("Travel/CurrentScene").UpdateSceneTag(Guide.FirstMapOf(first.Key), save: true);
-        PlayOnTomorrow();
+        Assert.Equal(DevConsole.ErrorCodes.OK, Assets.Load<UnlockUntilCommand>("Commands/UnlockUntil").Process([place, UnlockUntilCommand.NoOptionalArg]));
+        WalkOptions.Instance.ClickToMoveEnabled.Value |= _device == "mouse";
+        PlayUntil(() => Here == Guide.FirstMapOf(place) && HasTime(), place);
     }
+
+    protected string FirstPlaceOf(string prefecture) =>
+        Guide.Script.All("place").First(place => place.Values[0] == Guide.Script.Find("prefecture", prefecture, null!).Values[0]).Key;
 
     protected void Run(IEnumerable<string> errands)
     {
@@ -106,6 +96,16 @@ public abstract partial class Newcomer
                 break;
             case ["visit", var place, var spot]:
                 Follow(new Lead(place.Replace('.', '_'), spot, []));
+                break;
+            case ["row", var place, .. var landings]:
+                Run(["reach", place]);
+                foreach (var landing in landings)
+                {
+                    if (Boat == null)
+                        Board();
+                    Land(landing);
+                }
+
                 break;
             case ["cutscene", var key]:
                 Achieve("scene", key);

@@ -1,3 +1,4 @@
+using Carriers;
 using RPG2D;
 using RPG2D.Views;
 using SceneTools;
@@ -12,6 +13,11 @@ public abstract partial class Newcomer
     private const int MostWalks = 10;
 
     private readonly HashSet<Key> _held = [];
+
+    protected static PassengerCarrier? Boat => Player.Get<PotentialPassenger>()!.CurrentCarrier;
+
+    /// <summary>What the controls move: the player, or their boat.</summary>
+    private static SceneObject Mover => Boat?.Object ?? Player;
 
     private void Meet(MapObject place)
     {
@@ -53,6 +59,39 @@ public abstract partial class Newcomer
             Tap(Key.E);
         else
             Tap(Input.Gamepad!.South);
+    }
+
+    /// <summary>Boards the boat of this scene from the mark nearest to it.</summary>
+    protected void Board()
+    {
+        var (boat, interactor) = (Scenes.Find<CarrierInteractable>()!, Player.Get<Interactor>()!);
+        Approach(boat.Transform.Position, () => interactor.IsPartOfTargetCandidate(boat), "the boat");
+        for (var frames = 0; frames < 30 && _device != "mouse" && interactor.Target.Value != boat; frames++)
+            Steer(boat.Transform.Position - Player.Transform.Position);
+        Stand();
+        if (_device == "mouse")
+            ClickAt(boat.Transform.Position);
+        else
+            Interact();
+        Seconds(0.5);
+        Assert.True(Boat != null, $"The player is not aboard, with {Situation}.");
+    }
+
+    protected void RowTo(Vector2 place, float nearness) => Approach(place, () => Vector2.Distance(Player.Transform.Position, place) < nearness, "the water");
+
+    /// <summary>Rows to a landing and goes ashore there.</summary>
+    protected void Land(string name)
+    {
+        var landing = Scenes.Find<SceneMap>()!.Map.OfKind("landing").First(area => area.Name == name);
+        var sensor = Boat!.Get<DisembarkationSpotSensor>()!;
+        Approach(landing.Position, () => sensor.DetectedSpot.Value?.Transform.Position == landing.Position, landing.ToString());
+        TakePicture("landing");
+        if (_device == "mouse")
+            Press(Scenes.Find<PassengerDisembarkButton>()!.Button);
+        else
+            Interact();
+        Seconds(0.5);
+        Assert.True(Boat == null, $"The player is still aboard, with {Situation}.");
     }
 
     private void Leave(MapObject door)
@@ -98,7 +137,7 @@ public abstract partial class Newcomer
     /// <summary>Clicks on the goal, or as far on the way there as the picture shows. What can't be entered is reached from beside it.</summary>
     private static void ClickAlong(List<Vector2> way, Func<bool> isThere, int mostSteps)
     {
-        var walker = Player.Get<ClickToMoveController>()!;
+        var walker = Mover.Get<ClickToMoveController>()!;
         while (way.Count > 0 && !isThere() && CanWalk)
         {
             var next = Math.Min(way.Count - 1, mostSteps);
@@ -159,7 +198,7 @@ public abstract partial class Newcomer
     private static List<Vector2> FindWay(Vector2 start, Vector2 goal)
     {
         const float Cell = 0.25f;
-        var (mask, found) = (Player.Get<Body>()!.Meets, new List<Collider>());
+        var (mask, found) = (Mover.Get<Body>()!.Meets, new List<Collider>());
         var doors = Scenes.Find<SceneMap>()!.Map.Objects.Where(place => place.Kind == "door" && Vector2.Distance(place.Position, goal) > 1).ToList();
         var (from, open, best) = (new Dictionary<Point, Point> { [Point.Zero] = Point.Zero }, new Queue<Point>([Point.Zero]), Point.Zero);
         var spinning = Scenes.Find<SceneMap>()!.Map.OfKind("spin").Select(static spin => new Area(spin.Area.Min - new Vector2(0.5f), spin.Area.Size + Vector2.One)).ToList();
@@ -183,10 +222,20 @@ public abstract partial class Newcomer
 
         Vector2 PlaceOf(Point cell) => start + cell.ToVector2() * Cell;
 
+        // The boat is long, and keeps its side to the channel where it can't turn.
+        bool IsOpenWater(Vector2 place, PassengerCarrier boat) => ((float[])[-1.05f, 0, 1.05f]).All(along =>
+        {
+            PhysicsWorld.FindInCircle(place + new Vector2(along, 0), 0.39f, mask, found);
+            return found.TrueForAll(collider => collider.IsTrigger || collider.Object == boat.Object) || Vector2.Distance(place, start) < 0.6f;
+        });
+
         bool IsFree(Vector2 place)
         {
             if ((doors.Exists(door => Vector2.Distance(door.Position, place) < 1.5f) || spinning.Exists(area => area.Contains(place))) && Vector2.Distance(place, start) > 0.6f)
                 return false;
+
+            if (Boat is { } boat)
+                return IsOpenWater(place, boat);
 
             // Whoever stands close to something still gets away from it.
             PhysicsWorld.FindInCircle(place + new Vector2(0, 0.1875f), Vector2.Distance(place, start) < 0.6f ? 0.2f : 0.3f, mask, found);

@@ -8,6 +8,7 @@ using RPG2D;
 using RPG2D.Views;
 using SceneTools;
 using Tests.GameFlowTests;
+using Tools;
 using Tools2D;
 using Tutorial;
 using UIFlow;
@@ -36,9 +37,9 @@ public abstract partial class Newcomer : TitleTest
     protected Newcomer() => Log.ExceptionThrown += _faults.Add;
 
     protected static bool CanWalk => Scenes.FindTagged("Player") is { } player && Stack.IsEmpty() && TutorialManager.Instance.CurrentTutorial.Value == null
-        && player.Get<PlayerMovementController>()!.IsElligibleForInput() && player.Get<InteractionController>()!.CanInteract();
+        && Mover.Get<PlayerMovementController>()!.IsElligibleForInput() && player.Get<InteractionController>()!.CanInteract();
 
-    private static SceneObject Player => Scenes.FindTagged("Player")!;
+    protected static SceneObject Player => Scenes.FindTagged("Player")!;
 
     private string Situation =>
         $"the errand {_errand} and \"{string.Join(' ', Stack.Stack.Select(static screen => screen.Name))}\" open in {Scenes.Active.Name}, on the page \"{Scenes.Find<DialogueTextView>()?.Get<Label>()!.Text}\"";
@@ -124,6 +125,9 @@ public abstract partial class Newcomer : TitleTest
         if (TutorialManager.Instance is { CurrentTutorialStep.Value: { } step })
             return Turn(step.ButtonKey switch { "interact" => Interact, "book" => () => Press((Button)Widget("Book")), _ => GoOn });
 
+        if (Scenes.Find<KanjiPuzzleCourse>() is { } puzzle)
+            return !SceneLoader.Instance.IsBusy && Turn(() => MatchPicture(puzzle));
+
         switch (TopScreen)
         {
             case "Lesson":
@@ -141,11 +145,21 @@ public abstract partial class Newcomer : TitleTest
                 return Turn(() => Click(20, 360));
             case "RestPopup":
                 return Turn(() => Press((Button)Widget("Cancel")));
-            case "StampBook":
+            case "StampBook" or "Credits":
+                TakePicture(TopScreen);
                 return Turn(() => Press((Button)Widget("Done")));
             default:
                 return Scenes.Find<IntroductionDataContainer>() != null ? Introduce() : Scenes.Active.Name == "CutScene" && Turn(GoOn);
         }
+    }
+
+    private void MatchPicture(KanjiPuzzleCourse puzzle)
+    {
+        TakePicture("puzzle");
+        var right = Scenes.FindAll<TextQuestionAnswerer>().Find(static choice =>
+            choice.GetAbove<TestQuestionDataContainer>()!.Value!.Answer is MultipleChoiceAnswer answer
+            && answer.IsCorrect(answer.Choices.ToList().IndexOf(choice.Get<ReactiveStringDataContainer>()!.Value!)));
+        Press(right?.Get<Button>() ?? puzzle.Object.Parent!.GetBelow<Button>()!);
     }
 
     private bool Introduce()

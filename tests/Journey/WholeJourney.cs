@@ -42,7 +42,7 @@ public sealed class WholeJourney : Newcomer
         var errands = Read(Array.Find(Files, file => PrefectureOf(file) == prefecture)!);
         BeginGame(device, language);
         if (prefecture != PrefectureOf(Files[0]))
-            SkipTo(errands.Select(static errand => errand.Split(' ', '.')).First(static errand => errand[0] is "quest" or "objective")[1], prefecture);
+            SkipTo(FirstPlaceOf(prefecture));
         Run(errands);
     }
 

@@ -21,7 +21,7 @@ public sealed class ScriptOfTheStory : GameTest
     [InlineData("harbour.txt", "until craneGarden", "untill craneGarden", "\"untill\" means nothing here; did you mean \"until\"?")]
     [InlineData("harbour.txt", "sign pierSign", "sing pierSign", "\"sing\" means nothing here; did you mean \"sign\"?")]
     [InlineData("harbour.txt", "talk onishi harbour.pier.end", "talk onishi harbour.pier.edn", "There is no spot \"harbour.pier.edn\"; did you mean \"harbour.pier.end\"?")]
-    [InlineData("harbour.txt", "goto onishi player", "goto torbek player", "There is no person or spot in this scene called \"torbek\"")]
+    [InlineData("harbour.txt", "goto onishi player", "goto torbek player", "There is no person in this scene called \"torbek\"")]
     [InlineData("harbour.txt", "sign pierSign", "node onishi.ready onishi\n\nsign pierSign", "There is another node \"onishi.ready\"")]
     [InlineData("harbour.txt", "look harbourBench harbour.pier.bench", "look harbourBench harbour.pier.bench\nen Hello\n", "A French line must follow the English one.")]
     [InlineData("harbour.txt", "ja 船！", "ja ふねふね", "\"ふねふね\" is no word of the tables")]

@@ -138,7 +138,10 @@ public sealed class Deeds : IStoryKind
         {
             ["ItemContentScreenDisplayer"] = new JsonObject
             {
-                ["itemData"] = "Story/Items/" + book.Script.Find("item", action[1], node).Key, ["itemVariable"] = "Items/Shown", ["popupInfoScreen"] = "Screens/Item", ["delaySec"] = 0.2,
+                ["itemData"] = "Story/Items/" + book.Script.Find("item", action[1], node).Key,
+                ["itemVariable"] = "Items/Shown",
+                ["popupInfoScreen"] = "Screens/Item",
+                ["delaySec"] = 0.2,
             },
         },
         "loot" => Collection.Loot(book.Script.Find("item", action[1], node), int.Parse(action[2], CultureInfo.InvariantCulture)),
@@ -150,6 +153,7 @@ public sealed class Deeds : IStoryKind
         {
             ["CalligraphyOpener"] = new JsonObject { ["word"] = action[1], ["wordCalligraphyPopup"] = "Screens/Calligraphy", ["characterVariable"] = "Strokes/Characters" },
         },
+        "board" => new() { ["BoatBoarder"] = new JsonObject() },
         "enable" or "disable" => new() { ["NamedObjectEnabler"] = new JsonObject { ["objectName"] = action[1], ["enable"] = action[0] == "enable" } },
         "secret" or "game" => Finds.Act(action, node, book),
         _ => book.Waiting.For("do " + action[0], node),
@@ -167,8 +171,9 @@ public sealed class Deeds : IStoryKind
         return deed;
     }
 
+    /// <summary>The world is inactive while a lesson plays in a scene of its own.</summary>
     private static JsonObject? NoticeLesson(string key, StoryBook book) => book.FindLesson(key) is not { } lesson ? null : new()
     {
-        ["TriggerAfterLessonCompleted"] = new JsonObject { ["lesson"] = lesson, ["lessonSavedData"] = "Saves/Lessons", ["triggerOnStartIfCompleted"] = true },
+        ["TriggerAfterLessonCompleted"] = new JsonObject { ["lesson"] = lesson, ["lessonSavedData"] = "Saves/Lessons", ["triggerOnStartIfCompleted"] = true, ["forceTriggerEvenIfDisabled"] = true },
     };
 }

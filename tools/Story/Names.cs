@@ -15,6 +15,7 @@ public sealed partial class Names(Script script, MapSpots spots, string content)
         "NEXT" => "node",
         "PEOPLE" => "person",
         "WHO" => "person or spot in this scene called",
+        "ACTOR" => "person in this scene called",
         "COURSE" => "lesson or place",
         "DESTINATION" => "scene or cut-scene",
         _ => kind.ToLowerInvariant(),
@@ -29,7 +30,7 @@ public sealed partial class Names(Script script, MapSpots spots, string content)
         "PEOPLE" => word.Split('|').All(person => script.Has("person", person)),
         "SPOT" => AcceptsSpot(word, record),
         // The words of a place may be written before its map and its sounds are made.
-        "WHO" => MapsOf(record).All(map => !spots.HasMap(map) || FindCast(map).Contains(word)),
+        "WHO" or "ACTOR" => MapsOf(record).All(map => !spots.HasMap(map) || FindCast(map, kind).Contains(word)),
         "SOUND" or "MUSIC" or "EFFECT" when record.Type == "sequence" && !MapsOf(record).All(spots.HasMap) => true,
         _ => All(kind, record).Contains(word),
     };
@@ -37,7 +38,7 @@ public sealed partial class Names(Script script, MapSpots spots, string content)
     public HashSet<string> All(string kind, ScriptRecord record) => kind switch
     {
         "SPOT" => [.. Known("SCENE"), .. spots.All(SpotKindOf(record)).Select(static spot => $"{spot.Map.Replace('_', '.')}.{spot.Name}")],
-        "WHO" => [.. MapsOf(record).SelectMany(FindCast)],
+        "WHO" or "ACTOR" => [.. MapsOf(record).SelectMany(map => FindCast(map, kind))],
         _ => Known(kind),
     };
 
@@ -106,15 +107,16 @@ public sealed partial class Names(Script script, MapSpots spots, string content)
 
     private IEnumerable<string> MapsOf(ScriptRecord record) => record.Type == "node" ? script.FindMapsOf(record) : [record.Map];
 
-    /// <summary>Everything that a scene has under a name: the player, whoever speaks there, the spots of its map and the objects of its file.</summary>
-    private HashSet<string> FindCast(string map)
+    /// <summary>What a scene has under a name: the player, whoever speaks there, and the objects of its file; unless they must act, also things and spots.</summary>
+    private HashSet<string> FindCast(string map, string kind)
     {
         var scene = Path.Combine(content, "Scenes", map + ".json");
+        string[] types = kind == "ACTOR" ? ["talk"] : ["talk", "thing", "look", "sign", "mark", "door", "bubbles"];
         return
         [
             "player",
-            .. script.Records.Where(record => record.Type is "talk" or "thing" or "look" && (record.Map == map || record.Map == ScriptRecord.Everywhere)).Select(static record => record.Key),
-            .. spots.Of(map).Where(static spot => spot.Kind is "mark" or "door" or "talk" or "thing" or "look" or "sign" or "bubbles").Select(static spot => spot.Name),
+            .. script.Records.Where(record => types.Contains(record.Type) && (record.Map == map || record.Map == ScriptRecord.Everywhere)).Select(static record => record.Key),
+            .. spots.Of(map).Where(spot => (spot.Kind is "mark" or "look" && spot.Properties.ContainsKey("figure")) || (kind != "ACTOR" && types.Contains(spot.Kind))).Select(static spot => spot.Name),
             .. File.Exists(scene) ? ObjectName().Matches(File.ReadAllText(scene)).Select(static match => match.Groups[1].Value) : [],
         ];
     }

@@ -219,6 +219,10 @@ public sealed class Places : IStoryKind
                     ["dialogues"] = Entries("skins", key => Collection.ElementsOf(book.Script.Find("outfit", key, record))),
                 },
             },
+            "floor" => new()
+            {
+                ["DialogueSelectorAccordingToCurrentFloor"] = new JsonObject { ["currentFloor"] = "World/Floors/Current", ["dialogues"] = Entries("floor", Number) },
+            },
             "won" => conditions is not [[_, var battle, var node]] ? throw record.Error($"One {record.Type} asks for one battle only.") : new()
             {
                 ["DialogueBasedOnBattleFinishedSelector"] = new JsonObject

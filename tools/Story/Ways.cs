@@ -56,7 +56,7 @@ public sealed class Ways : IStoryKind
         Check(door, book);
         var notice = destination != null ? "closed" : book.Script.Has("notice", behind) ? behind : "unbuilt";
         var closed = Describe("Closed", door, Tell(notice, book, book.Script.All("place").First()), book);
-        var open = destination == null ? null : Describe("Open", door, Lead(door, destination, book), book);
+        var open = destination == null ? null : to == door.Map ? DescribeShortCut(door) : Describe("Open", door, Lead(door, destination, book), book);
         if (open == null)
             way.Add(closed);
         else if (FindKey(door, book) is not { } key)
@@ -75,6 +75,14 @@ public sealed class Ways : IStoryKind
             });
         book.AddTemplate($"Places/{door.Map}/door/{door.Name}", new() { ["children"] = way });
     }
+
+    /// <summary>A door to another place of its own map. The scene moves "Arrival" to the door's spawn point.</summary>
+    private static JsonObject DescribeShortCut(MapSpot door) => new()
+    {
+        ["name"] = "Open",
+        ["use"] = "World/ShortCut",
+        ["DirectionalObjectTeleporterOnTriggerEnter2D"] = new JsonObject { ["direction"] = door["facing"] },
+    };
 
     private static void Check(MapSpot door, StoryBook book)
     {
@@ -114,18 +122,58 @@ public sealed class Ways : IStoryKind
         return keys.Where(key => key != null && order.Contains(key)).MaxBy(key => order.IndexOf(key!));
     }
 
-    /// <summary>The floors of a house are scenes of their own. A dialogue says which button the player has pressed.</summary>
+    /// <summary>The floors of a house are scenes of their own. A dialogue in the lift's scene chooses one.</summary>
     private static void WriteLift(MapSpot lift, StoryBook book)
     {
-        var buttons = book.Script.All("node").Where(node => node.File == MapSpot.LocationOf(lift.Map) + ".txt" && node.One("do") is ["floor", _]);
-        foreach (var button in buttons)
+        var (floors, landings) = (new JsonArray(), new JsonArray());
+        foreach (var choice in book.Script.All("node").Where(node => book.Script.FindMapsOf(node).Contains(lift.Map)))
+            foreach (var floor in choice.All("do").Where(static action => action[0] == "floor").Select(static action => action[1]))
+            {
+                var described = new JsonObject { ["floor"] = int.Parse(floor, CultureInfo.InvariantCulture), ["dialogueTrigger"] = Conversations.ReferTo(choice.Key, book, choice) };
+                var scene = book.FindScene(lift["floor" + floor]) ?? throw lift.Error($"There is no scene \"{lift["floor" + floor]}\".");
+                landings.Add(new JsonObject { ["floor"] = described["floor"]!.DeepClone(), ["scene"] = scene, ["spawnPoint"] = int.Parse(lift["spawn"], CultureInfo.InvariantCulture) });
+                if (lift.Name == "lift")
+                    described["floorReachedSound"] = "Sounds/lift_floor";
+                floors.Add(book.AddAsset("Floors/" + choice.Key.Replace('.', '/'), "FloorData", described));
+            }
+
+        if (floors.Count == 0)
+            throw lift.Error("No dialogue of this scene has \"do floor\".");
+
+        var switcher = new JsonObject { ["floors"] = book.AddAsset("Floors/" + lift.Map, "FloorDataList", new() { ["value"] = floors }) };
+        if (lift.Name == "lift")
+            switcher["nothingHappenedText"] = Tell("floor", book, book.Script.All("place").First())!["TextInfoDialogueStarter"]!["texts"]![0]!.DeepClone();
+        book.AddTemplate($"Places/{lift.Map}/lift/{lift.Name}", new()
         {
-            var floor = button.One("do")![1];
-            var effect = floor == lift["floor"] ? Tell("floor", book, button)
-                : lift.Properties.TryGetValue("floor" + floor, out var map) && book.FindScene(map) is { } scene ? Ride(scene, lift, book)
-                : Tell("unbuilt", book, button);
-            book.AddEvent(lift.Map, Deeds.After(button, effect ?? [], book));
-        }
+            ["use"] = lift.Name == "lift" ? "World/Floors/Lift" : "World/Floors/Stairs",
+            ["FloorSwitcher"] = switcher,
+            ["parts"] = new JsonObject
+            {
+                ["Here"] = new JsonObject { ["IntReactiveVariableSetter"] = new JsonObject { ["value"] = int.Parse(lift["floor"], CultureInfo.InvariantCulture) } },
+                ["Exit"] = new JsonObject
+                {
+                    ["SceneTeleporter"] = new JsonObject { ["destinationScene"] = landings[0]!["scene"]!.DeepClone() },
+                    ["TeleporterDestinationOverriderAccordingToCurrentFloor"] = new JsonObject { ["destinations"] = landings },
+                },
+            },
+        });
+    }
+
+    /// <summary>Where the way back from the last scene ends: in the prefecture of the newest main quest that is done, or where the door itself leads.</summary>
+    private static string WriteWayBack(MapSpot door, StoryBook book)
+    {
+        var own = book.Script.All("place").First(place => place.Key == MapSpot.LocationOf(door["to"])).Values[0];
+        var later =
+            from prefecture in book.Script.All("prefecture").Reverse().TakeWhile(prefecture => prefecture.Values[0] != own)
+            let last = book.Script.All("place").LastOrDefault(place => place.Values[0] == prefecture.Values[0] && place.One("scenes") != null)
+            let scene = last == null ? null : book.FindScene($"{last.Key}_{last.One("scenes")![0]}")
+            where scene != null && book.Script.Has("quest", prefecture.Key)
+            select new JsonObject { ["quest"] = "Story/" + Quests.PathOf(prefecture.Key), ["scene"] = scene, ["spawn"] = FirstPlace };
+        return book.AddAsset("WayBack", "QuestAndSceneData", new()
+        {
+            ["value"] = new JsonArray([.. later]),
+            ["default"] = new JsonObject { ["scene"] = book.FindScene(door["to"]), ["spawn"] = Arrival(door["spawn"], book) },
+        });
     }
 
     /// <summary>Between the rooms of one location the picture only darkens for a moment.</summary>
@@ -134,15 +182,9 @@ public sealed class Ways : IStoryKind
         var way = Teleporter(destination, door["spawn"], "fading", book);
         if (MapSpot.LocationOf(door["to"]) == MapSpot.LocationOf(door.Map))
             (way["SceneTeleporter"]!["transitionIn"], way["SceneTeleporter"]!["transitionOut"]) = (false, false);
+        if (door.Properties.ContainsKey("back"))
+            way["GoBackToLastLevelFromFinalSceneSetter"] = new JsonObject { ["questAndScenes"] = WriteWayBack(door, book), ["questSavedData"] = "Saves/Quests" };
         return way;
-    }
-
-    private static JsonObject Ride(string destination, MapSpot lift, StoryBook book)
-    {
-        var ride = Teleporter(destination, lift["spawn"], "fading", book);
-        ride["AudioSource"] = new JsonObject();
-        ride["GameSoundPlayer"] = PlaySound("lift", book);
-        return ride;
     }
 
     private static JsonObject PlaySound(string sound, StoryBook book) => new() { ["clip"] = book.AddSound(sound) };

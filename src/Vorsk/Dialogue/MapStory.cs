@@ -7,7 +7,7 @@ using Tools2D;
 /// </summary>
 public sealed class MapStory : Component
 {
-    private static readonly string[] Kinds = ["talk", "thing", "look", "sign", "mark", "door"];
+    private static readonly string[] Kinds = ["talk", "thing", "look", "sign", "mark", "door", "lift"];
 
     private static SceneMap Map => Scenes.Find<SceneMap>()!;
 
@@ -56,6 +56,12 @@ public sealed class MapStory : Component
                 spot.AddCollider(entrance.Object);
             else
                 entrance.Object.AddComponent(new BoxCollider { IsTrigger = true, Size = new Vector2(3, 3) });
+        foreach (var shortCut in place.GetAllBelow<DirectionalObjectTeleporterOnTriggerEnter2D>(includeInactive: true))
+        {
+            spot.AddCollider(shortCut.Object);
+            shortCut.Destination.Position = Map.Map.OfKind("spawn").First(spawn => spawn.Name == spot.Properties["spawn"]).Position;
+        }
+
         foreach (var thing in place.GetAllBelow<BaseInteractable>(includeInactive: true))
             if (thing is not NPCInteractable && spot.Area.Width > 0)
                 spot.AddCollider(thing.Object);

@@ -1,3 +1,4 @@
+using Carriers;
 using Popups;
 using SceneTools;
 using Tools;
@@ -8,6 +9,7 @@ using UITools;
 public abstract class TravelButton : BasicButton
 {
     [Authored] private LocationDataReactiveDataHolder _currentLocation = null!;
+    [Authored] private PassengerCarrierSavedDataHolder _carrierSavedData = null!;
     [Authored] private UIScreenStack _screenStack = null!;
     [Authored] private PopupBlueprint _confirmationPopup = null!;
     [Authored] private GameText _confirmationText = null!;
@@ -37,6 +39,7 @@ public abstract class TravelButton : BasicButton
         teleporter.OverrideScene(scene, spawnPoint);
         _screenStack.CloseAll();
         teleporter.LoadScene();
+        _carrierSavedData.Clear();
     }
 }
 

@@ -1,3 +1,5 @@
+using Tools2D;
+
 /// <summary>
 /// Makes what the areas of the map do to walkers, such as sounding like grass. "World/Areas" has a template for each kind of area,
 /// such as "ground_grass".
@@ -8,6 +10,19 @@ public sealed class MapAreas : Component
     {
         foreach (var area in Scenes.Find<SceneMap>()!.Map.Objects)
             if (area.Kind is "ground" or "slow")
-                area.AddCollider(Assets.Load<Template>($"World/Areas/{area.Kind}_{area.Properties["percent"] ?? area.Name}").Copy(Object));
+                Add(area, $"{area.Kind}_{area.Properties["percent"] ?? area.Name}");
+            else if (area.Kind == "stop")
+                Add(area, area.Kind);
+            else if (area.Kind == "spin")
+                Add(area, area.Kind).GetBelow<DirectionCycler>()!.Directions =
+                    [.. (area.Properties["facing"] ?? "down").Split(' ').Select(static way => Enum.Parse<Direction2D>(way, ignoreCase: true))];
+    }
+
+    private SceneObject Add(MapObject area, string template)
+    {
+        var ground = Assets.Load<Template>("World/Areas/" + template).Copy(Object);
+        ground.Transform.Position = area.Position;
+        area.AddCollider(ground);
+        return ground;
     }
 }

@@ -1,23 +1,60 @@
-/// <summary>Gives the boats of the map their front half, behind which passengers sit.</summary>
+using Carriers;
+using Tools2D;
+
+/// <summary>
+/// Makes a boat of the spot of the class "boat", with a place to go ashore at each area "landing". The player boards it with the
+/// spot's companion.
+/// </summary>
 public sealed class MapBoats : Component
 {
-    /// <summary>Where the pictures of all boats are.</summary>
-    private const string Sheet = "garden/";
+    /// <summary>From the mark ashore to where the companion stands.</summary>
+    private static readonly Vector2 Beside = new(0.7f, 0.05f);
+
+    [Authored] private Template _boat = null!;
+    [Authored] private Template _landing = null!;
+
+    private CarrierInteractable? _boarding;
 
     protected override void OnCreated()
     {
         var map = Scenes.Find<SceneMap>()!;
-        foreach (var boat in map.Map.OfKind("boat"))
-            if (map.ObjectOf(boat)?.Get<SpriteRenderer>() is { Sprite: { } hull } rear)
-                AddFront(rear, Assets.Load<Sprite>($"{Sheet}{hull.Name}_front"));
+        if (map.Map.OfKind("boat").FirstOrDefault() is not { } spot)
+            return;
+
+        var picture = map.ObjectOf(spot) ?? throw spot.Error("A boat is a picture of the sheet \"garden\".");
+        var boat = _boat.Copy(Object);
+        boat.Transform.Position = spot.Area.Center;
+        boat.Get<PassengerCarrier>()!.Key = map.Map.Path["Maps/".Length..];
+        boat.Get<BoatView>()!.Paint(picture.Get<SpriteRenderer>()!.Sprite!);
+        picture.SetActive(false);
+
+        PotentialPassenger[] passengers =
+        [
+            Scenes.FindTagged("Player")!.Get<PotentialPassenger>()!,
+            Scenes.FindNamed(spot.Properties["companion"] ?? "pombel")?.Get<PotentialPassenger>() ?? throw spot.Error("The companion is not in this scene."),
+        ];
+        _boarding = boat.GetBelow<CarrierInteractable>(includeInactive: true)!;
+        _boarding.SetPassengers(passengers);
+        foreach (var landing in map.Map.OfKind("landing"))
+            AddLanding(landing, passengers);
     }
 
-    private static void AddFront(SpriteRenderer rear, Sprite sprite)
+    /// <summary>Whoever left the game on an island finds the boat there again.</summary>
+    protected override void OnStarted() => After.Frames(1).Subscribe(_ =>
     {
-        var front = new SceneObject("Front");
-        front.SetParent(rear.Object);
-        front.Transform.LocalPosition = Vector2.Zero;
-        var renderer = front.AddComponent<SpriteRenderer>();
-        (renderer.Sprite, renderer.FlipX, renderer.Layer, renderer.Order) = (sprite, rear.FlipX, rear.Layer, rear.Order);
+        var (map, player) = (Scenes.Find<SceneMap>()!.Map, Scenes.FindTagged("Player"));
+        if (_boarding?.GetAbove<PassengerCarrier>() is { } boat && !boat.ContainsPlayer()
+            && map.OfKind("island").FirstOrDefault(island => island.Area.Contains(player!.Transform.Position)) is { } home)
+            boat.Transform.Position = map.OfKind("landing").First(landing => landing.Name == home.Name).Position;
+    }).AddTo(this);
+
+    private void AddLanding(MapObject area, PotentialPassenger[] passengers)
+    {
+        var ashore = Scenes.FindNamed("mark/" + area.Name) ?? throw area.Error("A landing needs a mark of its name, where the passengers stand ashore.");
+        var landing = _landing.Copy(Object);
+        landing.Transform.Position = area.Position;
+        area.AddCollider(landing);
+        var facing = ashore.Transform.Position.Y > area.Position.Y ? Direction2D.Up : Direction2D.Down;
+        landing.Get<PassengerDisembarkationSpot>()!.SetPassengers([new(passengers[0], ashore, Vector2.Zero, facing), new(passengers[1], ashore, Beside, Direction2D.Down)]);
     }
 }

@@ -1,0 +1,23 @@
+using Tools2D;
+
+namespace Carriers;
+
+/// <summary>Somebody whom a <see cref="PassengerCarrier"/> can take aboard.</summary>
+public interface IPassenger
+{
+    SceneObject Object { get; }
+
+    int SeatIndex { get; }
+
+    DirectionDataContainer? DirectionData { get; }
+
+    bool IsPlayer { get; }
+
+    void SetSortingLayer(SortingLayer layer);
+
+    void RestoreDefaultSortingLayer();
+
+    void Board(PassengerCarrier carrier);
+
+    void Unboard(PassengerCarrier carrier);
+}

@@ -1,0 +1,12 @@
+using Localization;
+using TextTools;
+using Tools;
+
+/// <summary>Thanks the names of a list, one a line.</summary>
+public sealed class SpecialThanksListText : BasicText
+{
+    [Authored] private StringArrayDataHolder _specialThanksList = null!;
+
+    protected override void OnEnabled() => SetText(
+        $"{new LocalizedString("Credits/SpecialThanks/2").GetText()}\n\n{string.Concat(_specialThanksList.Value.Order(StringComparer.InvariantCulture).Select(static name => $"<b>{name}</b>\n"))}");
+}
