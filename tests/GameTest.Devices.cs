@@ -70,6 +70,15 @@ public abstract partial class GameTest
         Push(gamepad.RightStick, 0, 0);
     }
 
+    protected static void Drag(Vector2 from, Vector2 to)
+    {
+        MovePointer(from.X, from.Y);
+        Hold(Input.Mouse.Primary);
+        MovePointer(from.X + 30, from.Y);
+        MovePointer(to.X, to.Y);
+        Release(Input.Mouse.Primary);
+    }
+
     protected static Gamepad PlugInGamepad(GamepadFamily family = GamepadFamily.Other)
     {
         var gamepad = new Gamepad(family);

@@ -148,6 +148,8 @@ public abstract partial class Newcomer : TitleTest
             case "StampBook" or "Credits":
                 TakePicture(TopScreen);
                 return Turn(() => Press((Button)Widget("Done")));
+            case "" when Scenes.Find<Minigames.MinigameInitializer>() != null:
+                return PlayMinigame();
             default:
                 return Scenes.Find<IntroductionDataContainer>() != null ? Introduce() : Scenes.Active.Name == "CutScene" && Turn(GoOn);
         }

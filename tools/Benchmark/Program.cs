@@ -21,6 +21,8 @@ var measurements = new Dictionary<string, Action<long>>
     ["load slot"] = _ => SaveSlots.MeasureLoading(),
     ["texts"] = _ => Texts.Measure(),
     ["words"] = _ => Dictionaries.Measure(),
+    ["kana game"] = _ => MinigameFrames.MeasureKana(),
+    ["card game"] = _ => MinigameFrames.MeasureCards(),
     ["questions"] = _ => TestGeneration.Measure(),
     ["next question"] = _ => NextQuestions.Measure(),
 };
@@ -56,6 +58,11 @@ var words = Median("words", 3);
 Print("building all dictionaries", $"{words[0]:0.0} ms", $"{words[1]:0.00} x reading the tables", "5 x");
 Print("ten times the words", "", $"{words[2]:0.0} x the time", "11 x");
 Print("looking up a word, memory", $"{words[3]:0} bytes", "", "0 bytes");
+var kana = Median("kana game", 3);
+Print("kana game, memory a frame", $"{kana[1]:0} bytes", $"{kana[0]:0.000} ms", "0 bytes");
+var cards = Median("card game", 5);
+Print("dealing cards, longest frame", $"{cards[0]:0.00} ms", $"{cards[0] * 60 / 1000:0.00} x a 60 Hz frame", "1 x");
+Print("dragging a card, memory a frame", $"{cards[1]:0} bytes", "", "0 bytes");
 var questions = Median("questions", 3);
 Print("a test of 30 questions", $"{questions[0]:0.00} ms", $"{questions[0] * 60 / 1000:0.00} x a 60 Hz frame", "1 x");
 Print("with ten times the words", "", $"{questions[1]:0.0} x the time", "5 x");

@@ -22,6 +22,7 @@ public sealed class Finds : IStoryKind
             : new()
             {
                 ["MinigameUnlocker"] = new JsonObject { ["minigame"] = found, ["minigameSavedData"] = Minigames },
+                ["MinigameOpener"] = new JsonObject { ["minigame"] = found },
             };
     }
 
@@ -38,7 +39,10 @@ public sealed class Finds : IStoryKind
             {
                 ["TriggerAfterSecretUnlocked"] = new JsonObject
                 {
-                    ["secret"] = found, ["secretSavedData"] = Secrets, ["triggerOnStartIfCompleted"] = true, ["forceTriggerEvenIfDisabled"] = true,
+                    ["secret"] = found,
+                    ["secretSavedData"] = Secrets,
+                    ["triggerOnStartIfCompleted"] = true,
+                    ["forceTriggerEvenIfDisabled"] = true,
                 },
             };
 
@@ -74,7 +78,10 @@ public sealed class Finds : IStoryKind
         else
             to["DialogueSelectorAccordingToMinigameScore"] = new JsonObject
             {
-                ["minigame"] = ReferTo("game", key, talk, book), ["minigameSavedData"] = Minigames, ["dialogueAndScores"] = lines, ["defaultDialogue"] = usual,
+                ["minigame"] = ReferTo("game", key, talk, book),
+                ["minigameSavedData"] = Minigames,
+                ["dialogueAndScores"] = lines,
+                ["defaultDialogue"] = usual,
             };
         return true;
     }

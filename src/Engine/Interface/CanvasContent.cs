@@ -119,6 +119,7 @@ internal sealed class CanvasContent
             && graphic.IsRunning
             && _groups[entry.Group].BlocksPointer
             && (entry.Mask == 0 || _masks[entry.Mask].Window.Contains(screenPoint))
+            && graphic.Rect.Matrix.GetDeterminant() != 0
             && graphic.IsHit(graphic.Rect.FromWorld(screenPoint));
     }
 

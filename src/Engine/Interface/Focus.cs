@@ -30,6 +30,9 @@ public static class Focus
     /// <summary>The field that takes typed letters even while something else is selected.</summary>
     public static TextField? TypingTarget { get; set; }
 
+    /// <summary>Set while something other than a text field takes typed letters: they then neither move the selection nor submit.</summary>
+    public static bool LettersAreTyped { get; set; }
+
     /// <summary>Selects an object in place of the one before; none selects nothing.</summary>
     public static void Select(SceneObject? sceneObject)
     {
@@ -100,9 +103,9 @@ public static class Focus
     /// <summary>Where text is typed, keys that write confirm nothing.</summary>
     private static bool IsTyped => Edited != null && Input.Keyboard[Key.Space].PressedThisFrame || TakesLetters && Input.Keyboard[Key.E].PressedThisFrame;
 
-    private static bool TakesLetters => Edited != null || TypingTarget is { IsInteractable: true };
+    private static bool TakesLetters => LettersAreTyped || Edited != null || TypingTarget is { IsInteractable: true };
 
-    internal static void Reset() => (_selected, Highlighted, TypingTarget, IsByKeys, _cancelledIn) = (null, null, null, false, -1);
+    internal static void Reset() => (_selected, Highlighted, TypingTarget, LettersAreTyped, IsByKeys, _cancelledIn) = (null, null, null, false, false, -1);
 
     private static void Move(Point step)
     {

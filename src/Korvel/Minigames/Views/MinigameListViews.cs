@@ -90,14 +90,15 @@ public sealed class NewMinigameElementIndicatorDisplayer : WidgetWithContent
     }
 }
 
-/// <summary>The best score; empty until there is one.</summary>
+/// <summary>Shows the best score.</summary>
 public sealed class MinigameScoreTextView : BasicText
 {
     [Authored] private MinigameSavedDataHolder _minigameSavedData = null!;
+    [Authored] private GameText _withoutScore = new();
 
     protected override void OnEnabled() => this.Minigame()
         .Select(minigame => minigame == null ? 0 : _minigameSavedData.GetBestScore(minigame.Key))
-        .Subscribe(best => SetText(best > 0 ? best.ToString(CultureInfo.InvariantCulture) : ""))
+        .Subscribe(best => SetText(best > 0 ? best.ToString(CultureInfo.InvariantCulture) : _withoutScore))
         .AddToEnabled(this);
 }
 

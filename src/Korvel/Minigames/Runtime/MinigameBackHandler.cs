@@ -1,0 +1,64 @@
+using InputSystemTools;
+using Popups;
+using Tools;
+using UIFlow;
+
+namespace Minigames;
+
+/// <summary>
+/// The back key closes the top screen of the minigame, or asks whether to leave it.
+/// Screens that were open before the minigame belong to the inactive world and stay open.
+/// </summary>
+public sealed class MinigameBackHandler : Component, IControlMapper
+{
+    [Authored] private UIScreenStack _stack = null!;
+    [Authored] private InputAction _backAction = null!;
+
+    private readonly HashSet<UIScreen> _screensOfWorld = [];
+
+    public InputAction ActionRef => _backAction;
+
+    public void CloseAction()
+    {
+        if (_stack.GetLast() is { } top && !_screensOfWorld.Contains(top))
+            _stack.CloseLast(isReplace: false, isBack: true);
+        else
+            this.Get<ExitMinigamePopupDisplayer>()!.Show();
+    }
+
+    protected override void OnCreated()
+    {
+        _backAction.Enable();
+        _screensOfWorld.UnionWith(_stack.Stack);
+        _stack.Stack.Removed.Subscribe(removed => _screensOfWorld.Remove(removed.Value)).AddTo(this);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (InputUtils.IsBackActionPressed(_backAction) && !Focus.TookCancel)
+            CloseAction();
+    }
+}
+
+/// <summary>Asks whether to leave the minigame, and pauses it meanwhile.</summary>
+public sealed class ExitMinigamePopupDisplayer : MinigameComponent
+{
+    [Authored] private PopupBlueprint _exitGamePopup = null!;
+    [Authored] private GameText _description = new();
+    [Authored] private GameText _yes = new();
+    [Authored] private GameText _no = new();
+
+    public void Show()
+    {
+        if (_events.CurrentState == GameState.Leaving)
+            return;
+
+        _events.PauseGame();
+        PopupManager.Instance.Create(_exitGamePopup)
+            .SetDescription(_description)
+            .SetConfirmationButtonText(_yes)
+            .SetCancelButtonText(_no)
+            .SetConfirmAction(_events.LeaveGame)
+            .Show();
+    }
+}

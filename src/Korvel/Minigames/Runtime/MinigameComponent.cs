@@ -1,0 +1,13 @@
+namespace Minigames;
+
+/// <summary>A component of a minigame's scene that follows the state of the game, beginning with the current one.</summary>
+public abstract class MinigameComponent : Component
+{
+    [Authored] protected MinigameEvents _events = null!;
+
+    protected bool IsPlaying => _events.CurrentState == GameState.Started;
+
+    protected override void OnStarted() => _events.GameStateProperty.Subscribe(OnStateChanged).AddTo(this);
+
+    protected virtual void OnStateChanged(GameState state) { }
+}

@@ -1,0 +1,40 @@
+using Minigames;
+using Tools;
+
+namespace Zephrin;
+
+/// <summary>A pool that takes everything back before each play.</summary>
+public abstract class FieldPool<T> : MonoPoolHandler<T> where T : Component
+{
+    [Authored] private MinigameEvents _events = null!;
+
+    protected override void OnStarted() =>
+        _events.GameStateProperty.Where(static state => state is GameState.NotStarted or GameState.Init).Subscribe(_ => ReleaseActiveElements()).AddTo(this);
+}
+
+/// <summary>The pool of kunai. It keeps the shared list of those on the field.</summary>
+public sealed class KanaKunaiGenerator : FieldPool<KunaiHandler>
+{
+    [Authored] private KunaiCollectionReactiveDataHolder _currentKanaList = null!;
+
+    public KunaiHandler InstantiateKana(string kana, Vector2 startPosition, long time)
+    {
+        var kunai = Get();
+        kunai.Init(kana, this, time);
+        kunai.Transform.Position = startPosition;
+        _currentKanaList.Add(kunai);
+        return kunai;
+    }
+
+    protected override void OnReturnedToPool(KunaiHandler element)
+    {
+        base.OnReturnedToPool(element);
+        _currentKanaList.Remove(element);
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        _currentKanaList.Clear();
+    }
+}

@@ -1,0 +1,80 @@
+using Japanese;
+using Minigames;
+using Tools;
+
+namespace Zephrin;
+
+/// <summary>A flying knife with one kana.</summary>
+public sealed class KunaiHandler : Component
+{
+    [Authored] private MinigameEvents _events = null!;
+
+    private readonly Subject<Unit> _onDestroyed = new();
+    private KanaDataContainer? _kanaData;
+    private KanaKunaiGenerator _generator = null!;
+
+    public KanaDataContainer KanaData => _kanaData ??= this.Get<KanaDataContainer>()!;
+
+    public string? Kana => KanaData.Value?.Value;
+
+    public string Romanji => KanaData.Value?.GetRomanji() ?? "";
+
+    /// <summary>Empty when there is only one spelling.</summary>
+    public string SecondaryRomanji => KanaData.Value?.GetSecondaryRomanji() ?? "";
+
+    /// <summary>True while a shuriken is on its way to it.</summary>
+    public bool IsTargeted { get; private set; }
+
+    /// <summary>True while it waits at the limit in zen mode.</summary>
+    public bool IsHeld { get; set; }
+
+    /// <summary>True when it is about to reach the limit.</summary>
+    public bool IsNearLimit { get; set; }
+
+    /// <summary>Milliseconds since its ninja began to throw.</summary>
+    public long SpawnTime { get; private set; }
+
+    public Observable<Unit> OnHit => _onDestroyed;
+
+    public void Init(string kana, KanaKunaiGenerator generator, long spawnTime)
+    {
+        (_generator, SpawnTime, IsTargeted, IsHeld, IsNearLimit) = (generator, spawnTime, false, false, false);
+        KanaData.SetValue(new Kana(kana));
+    }
+
+    public void SetIsTargeted() => IsTargeted = true;
+
+    /// <summary>A shuriken has hit it: the success of this game.</summary>
+    public void DestroySelf()
+    {
+        IsTargeted = false;
+        _generator.Release(this);
+        _events.NotifySuccess();
+        _onDestroyed.OnNext(Unit.Default);
+    }
+}
+
+/// <summary>The kunai on the field, the oldest first.</summary>
+public sealed class KunaiCollectionReactiveDataHolder : ReactiveCollectionVariable<KunaiHandler>;
+
+/// <summary>Moves the kunai of its object to the left while the game is being played.</summary>
+public sealed class KunaiSpeedHandler : MinigameComponent
+{
+    [Authored] private ZephrinConfig _config = null!;
+
+    private KunaiHandler _kunaiHandler = null!;
+
+    protected override void OnCreated() => _kunaiHandler = this.Get<KunaiHandler>()!;
+
+    protected override void OnUpdate()
+    {
+        if (IsPlaying && !_kunaiHandler.IsHeld)
+            Transform.LocalPosition -= new Vector2(_config.GetKanaSpeed(_kunaiHandler.SpawnTime) * ZephrinConfig.UnitSize * Time.Delta, 0);
+    }
+}
+
+/// <summary>Draws a new kunai above the older ones.</summary>
+public sealed class KunaiDepthHandler : Component
+{
+    protected override void OnEnabled() => Object.SiblingIndex = Object.Parent!.Children.Count - 1;
+}
