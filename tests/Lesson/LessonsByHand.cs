@@ -90,10 +90,8 @@ public sealed class LessonsByHand : GameTest
     public void Letters_that_also_move_the_selection_are_written_after_the_page_was_turned_with_Enter(int framesHeld)
     {
         Start("p0g1");
-        Tap(Key.Down);
         while (State.IsLessonPage())
         {
-            Focus.SelectByKeys(Scenes.Find<LessonContinueButton>()!.Object);
             Tap(Key.Enter);
             Seconds(0.5);
         }
