@@ -55,7 +55,7 @@ public sealed class TestAnimatorOnQuestionChanged : Component
 /// <summary>Shows what is asked. Short texts, such as a single word, are written large, and so is the word that a sentence is shown for.</summary>
 public sealed partial class QuestionTextView : BaseReactiveTextView<IText>
 {
-    private const int LongestEnlargedWord = 6;
+    private const int LongestShortWord = 3;
 
     /// <summary>From short to long; texts that are longer than all of them keep the label's own size.</summary>
     [Authored] private QuestionTextSize[] _sizes = [];
@@ -71,13 +71,18 @@ public sealed partial class QuestionTextView : BaseReactiveTextView<IText>
     protected override string GetText(IText model)
     {
         var text = model.Text ?? "";
+        if (AskedWord().Match(text) is { Success: true } word)
+        {
+            _text.FontSize = _usualSize;
+            return text.Remove(word.Index, word.Length).Insert(word.Index, word.Value.Size(word.Length <= LongestShortWord ? 3 : 2));
+        }
+
         var length = text.WithoutBBCode().Count(static character => !char.IsWhiteSpace(character));
         _text.FontSize = Array.Find(_sizes, size => length <= size.Characters)?.Size ?? _usualSize;
-
-        return AskedWord().Replace(text, word => word.Groups[1].Length <= LongestEnlargedWord && _text.FontSize == _usualSize ? word.Value.Size(2) : word.Value);
+        return text;
     }
 
-    [GeneratedRegex(@"『(\p{L}+)』")]
+    [GeneratedRegex(@"(?<=『)\p{L}{1,7}(?=』)")]
     private static partial Regex AskedWord();
 }
 
