@@ -77,7 +77,9 @@ public sealed partial class QuestionTextView : BaseReactiveTextView<IText>
             return text.Remove(word.Index, word.Length).Insert(word.Index, word.Value.Size(word.Length <= LongestShortWord ? 3 : 2));
         }
 
-        var length = text.WithoutBBCode().Count(static character => !char.IsWhiteSpace(character));
+        // Latin letters are half as wide as Japanese ones, and never as large as a single kanji.
+        var plain = text.WithoutBBCode();
+        var length = plain.Any(char.IsAsciiLetter) ? Math.Max(LongestShortWord, (plain.Length + 1) / 2) : plain.Count(static character => !char.IsWhiteSpace(character));
         _text.FontSize = Array.Find(_sizes, size => length <= size.Characters)?.Size ?? _usualSize;
         return text;
     }

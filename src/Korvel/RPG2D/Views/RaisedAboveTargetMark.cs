@@ -1,0 +1,15 @@
+namespace RPG2D;
+
+/// <summary>Raises its object while the interactable above it is the target, to make room for the mark of the target.</summary>
+public sealed class RaisedAboveTargetMark : Component
+{
+    [Authored] private InteractorTargetReactiveVariable _target = null!;
+    /// <summary>In units of the scene.</summary>
+    [Authored] private float _distance = 1.25f;
+
+    protected override void OnStarted()
+    {
+        var (owner, home) = (this.GetAbove<IInteractable>(), Transform.LocalPosition);
+        _target.CurrentTarget.Subscribe(target => Transform.LocalPosition = home + new Vector2(0, target != null && target == owner ? _distance : 0)).AddTo(this);
+    }
+}
