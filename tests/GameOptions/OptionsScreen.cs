@@ -44,7 +44,9 @@ public sealed class OptionsScreen : TitleTest
         Assert.True(slider.Value > volume);
 
         NextTab();
-        Go(Key.Right, Key.Down, Key.Down, Key.Down, Key.Down, Key.Up);
+        Go(Key.Right, Key.Up, Key.Up, Key.Up, Key.Up);
+        for (var rows = 0; rows < 12 && Focus.Highlighted?.Get<RenderingTools.LightEffectEnableToggle>() == null; rows++)
+            Go(Key.Down);
         Confirm();
         Assert.False(RenderingTools.LightOptions.Instance.LightsEnabled.Value);
 

@@ -38,8 +38,11 @@ public sealed class FirstMinutes : TitleTest
             GoOn();
         Assert.Equal("plane_cabin", Scenes.Active.Name);
 
-        // Who only has a mouse reads what Pombel says about walking, and then clicks on the floor.
+        // Who only has a mouse reads what Pombel says about walking, flips his switch, and then clicks on the floor.
         Seconds(8);
+        Assert.False(Tools2D.WalkOptions.Instance.ClickToMoveEnabled.Value);
+        if (device == "mouse")
+            ClickOn("Switch");
         GoOn();
         var player = Scenes.Find<Interactor>()!;
         var place = player.Transform.Position;
