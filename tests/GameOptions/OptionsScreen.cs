@@ -45,7 +45,7 @@ public sealed class OptionsScreen : TitleTest
 
         NextTab();
         Go(Key.Right, Key.Up, Key.Up, Key.Up, Key.Up);
-        for (var rows = 0; rows < 12 && Focus.Highlighted?.Get<RenderingTools.LightEffectEnableToggle>() == null; rows++)
+        for (var rows = 0; rows < 12 && Focus.Highlighted?.GetBelow<Label>()?.Text != "Lighting effects"; rows++)
             Go(Key.Down);
         Confirm();
         Assert.False(RenderingTools.LightOptions.Instance.LightsEnabled.Value);
