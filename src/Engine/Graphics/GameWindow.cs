@@ -28,7 +28,6 @@ public sealed class GameWindow : Game
         };
         Window.Title = title;
         Window.AllowUserResizing = true;
-        Sdl.SetWindowMinimumSize(Window.Handle, Screen.SmallestSize.X, Screen.SmallestSize.Y);
         IsMouseVisible = true;
         IsFixedTimeStep = false;
         MaxElapsedTime = LongestFrame;
@@ -81,6 +80,8 @@ public sealed class GameWindow : Game
     protected override void Initialize()
     {
         base.Initialize();
+        // Not earlier: the framework makes the window anew together with the graphics device.
+        Sdl.SetWindowMinimumSize(Window.Handle, Screen.SmallestSize.X, Screen.SmallestSize.Y);
         _painter = new Painter(GraphicsDevice);
         _painter.WarmUp();
         _start = _opening.GetAwaiter().GetResult();
