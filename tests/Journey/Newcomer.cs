@@ -62,6 +62,8 @@ public abstract partial class Newcomer : TitleTest
         var turns = 0;
         for (_watched = 0; !isReached();)
         {
+            if (_remains != null)
+                throw new KilledException();
             Assert.True(turns++ < MostTurns, $"Going round in circles on the way to {what}, with {Situation}.");
             Assert.True(_faults.Count == 0, $"With {Situation}: {_faults.FirstOrDefault()}");
             if (TakeTurn())

@@ -46,6 +46,16 @@ public sealed class WholeJourney : Newcomer
         Run(errands);
     }
 
+    /// <summary>Takes minutes for the whole story, so it plays only the first quests unless JOURNEY_KILLS is set.</summary>
+    [Fact]
+    public void Goes_on_after_a_kill_behind_every_deed()
+    {
+        BeginGame("keyboard", "en");
+        RunWithKills(Environment.GetEnvironmentVariable("JOURNEY_KILLS") == null
+            ? ["quest planeToJapan", "quest torbekLuggage", "quest busStation"]
+            : Files.SelectMany(Read).Where(static errand => errand != "restart"));
+    }
+
     private static string PrefectureOf(string file) => Path.GetFileNameWithoutExtension(file).Split('-')[1];
 
     private static string[] Read(string file) => [.. File.ReadLines(file).Where(static line => line.Length > 0 && line[0] != '#')];

@@ -1,0 +1,59 @@
+using SaveSystem;
+
+namespace Tests.JourneyTests;
+
+/// <summary>How the newcomer plays a game that is killed again and again.</summary>
+public abstract partial class Newcomer
+{
+    private static readonly string[] StoryFiles = ["quests.data", "items.data", "gifts.data", "battles.data", "features.data", "scene.data"];
+
+    /// <summary>A copy of the slot as the kill left it; null while the game lives.</summary>
+    private string? _remains;
+
+    private static string Slot => SaveManager.Instance.GetSaveFilesPaths()[0];
+
+    /// <summary>Kills the game as soon as a step of the story is saved, before anything that follows later, and goes on from what is left.</summary>
+    protected void RunWithKills(IEnumerable<string> errands)
+    {
+        foreach (var errand in errands)
+            for (var kills = 0; !Survives(errand); kills++)
+            {
+                Assert.True(kills < 200, $"Going round in circles, with {Situation}.");
+                var (slot, remains) = (Slot, _remains!);
+                _remains = null;
+                App.Close();
+                FileUtils.CopyDirectoryContent(remains, slot, deleteDestinationDirectoryContent: true);
+                PlayOnTomorrow();
+            }
+    }
+
+    private bool Survives(string errand)
+    {
+        var isSaved = false;
+        void Hear(LogLevel level, string line) =>
+            isSaved |= StoryFiles.Any(file => line.EndsWith("/" + file, StringComparison.Ordinal) && (file != "scene.data" || IsCutScene()));
+        static bool IsCutScene() => Assets.Load<SceneTools.GameSceneList>("Travel/Scenes").GetPath(Assets.Load<SceneTools.SceneTagSaveData>("Travel/CurrentScene").SceneTag) == "Scenes/CutScene";
+
+        Log.Written += Hear;
+        using var watch = Observable.EveryUpdate()
+            .Where(_ => isSaved && !File.Exists($"{Slot}/{SlotBackup.Folder}/journal"))
+            .Take(1)
+            .Subscribe(_ => FileUtils.CopyDirectoryContent(Slot, _remains = $"{Files.DataFolder}/Remains", deleteDestinationDirectoryContent: true));
+        try
+        {
+            Run(Enumerable.Repeat(errand, 1));
+        }
+        catch (KilledException)
+        {
+            // The errand is taken up again.
+        }
+        finally
+        {
+            Log.Written -= Hear;
+        }
+
+        return _remains == null;
+    }
+
+    private sealed class KilledException : Exception;
+}
