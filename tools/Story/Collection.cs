@@ -77,8 +77,6 @@ public sealed partial class Collection : IStoryKind
     {
         var unlock = new JsonObject { ["unlockedSkinSaveData"] = "Saves/UnlockedSkins", ["skinElements"] = ElementsOf(outfit) };
         Deeds.Add(outfit.One("by") ?? throw outfit.Error("An outfit needs a line \"by\"."), outfit, new() { ["SkinElementUnlocker"] = unlock }, book);
-        // Also for saved games in which the quest was finished before it had a reward.
-        book.Deeds[^1]!["TriggerAfterQuestCompletion"]?["triggerOnStartIfCompleted"] = true;
     }
 
     private static string? WriteAchievement(ScriptRecord achievement, int order, StoryBook book)

@@ -76,6 +76,7 @@ public sealed class Deeds : IStoryKind
         return deed;
     }
 
+    /// <summary>Deeds that the slot remembers also count when a scene opens, in case the game stopped before their effects.</summary>
     private static JsonObject? Describe(string[] by, ScriptRecord record, StoryBook book) => by[0] switch
     {
         "node" => new()
@@ -94,6 +95,7 @@ public sealed class Deeds : IStoryKind
             {
                 ["savedData"] = "Saves/Quests",
                 ["quest"] = "Story/" + Quests.PathOf(book.Script.Find("quest", by[1], record).Key),
+                ["triggerOnStartIfCompleted"] = true,
             },
         },
         "feature" => new()
@@ -102,6 +104,7 @@ public sealed class Deeds : IStoryKind
             {
                 ["saveFeatureData"] = "Saves/Features",
                 ["feature"] = "Story/" + Collection.PathOf("feature", book.Script.Find("feature", by[1], record).Key),
+                ["triggerOnStartIfCompleted"] = true,
             },
         },
         "battle" => Battles.NoticeVictory(by[1], alsoLater: true, book, record),

@@ -17,6 +17,7 @@ public sealed class Gifts : IStoryKind
             ["item"] = ItemOf(gift[0], record, book),
             ["saveData"] = Given,
             ["minCount"] = CountOf(gift),
+            ["triggerOnStartIfGiven"] = true,
         },
     };
 

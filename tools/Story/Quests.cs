@@ -43,7 +43,7 @@ public sealed class Quests : IStoryKind
 
         // A new game begins with the quests that its save file begins with.
         if (quest.One("starts") is not (null or ["new", ..]) and var start)
-            Deeds.Add(start[0] == "after" ? ["quest", start[1]] : start, quest, new() { ["QuestStarter"] = new JsonObject { ["questSaveData"] = Progress, ["quest"] = path } }, book);
+            Deeds.Add(start[0] == "after" ? ["quest", start[1]] : start, quest, new() { ["QuestStarter"] = new JsonObject { ["questSaveData"] = Progress, ["quest"] = path, ["followsIfRunning"] = start[0] == "node" } }, book);
     }
 
     private static string WriteObjective(ScriptRecord objective, StoryBook book)

@@ -8,10 +8,12 @@ public sealed class QuestStarter : Component, ITriggerable
 {
     [Authored] private QuestSaveDataHolder _questSaveData = null!;
     [Authored] private Quest _quest = null!;
+    /// <summary>Makes it the quest that the player follows also when it has begun before.</summary>
+    [Authored] private bool _followsIfRunning = true;
 
     public Quest GetQuest() => _quest;
 
-    public void Trigger(SceneObject? source = null) => _questSaveData.StartQuest(_quest, autoSwitchToQuest: true);
+    public void Trigger(SceneObject? source = null) => _questSaveData.StartQuest(_quest, _followsIfRunning || !_questSaveData.IsStarted(_quest));
 }
 
 public sealed class ObjectiveCompleter : Component, ITriggerable
