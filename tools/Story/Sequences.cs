@@ -174,6 +174,7 @@ public sealed class Sequences : IStoryKind
             "unfollow" => Step("StopFollowAction", ("follower", who)),
             "spin" => Step("StartSpinAction", ("direction", who)),
             "unspin" => Step("StopSpinAction", ("direction", who)),
+            "bubble" when values[0] == "player" => throw sequence.Error("The player has no speech bubbles."),
             "bubble" => Step("ShowSpeechBubbleAction", ("speaker", who)),
             "say" => Step("StartNPCDialogueAction", ("dialogue", Conversations.ReferTo(values[1], book, sequence)), ("npc", People.ReferTo(values[0], book, sequence))),
             "enable" or "disable" => Step("ObjectEnableAction", ("object", who), ("enable", word == "enable")),
