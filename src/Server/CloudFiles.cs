@@ -1,0 +1,181 @@
+using System.Security.Cryptography;
+using Microsoft.AspNetCore.Http.Features;
+
+namespace Server;
+
+/// <summary>
+/// The files of each player, kept as blobs and never unpacked. An upload is initiated, put and finalized; until then
+/// readers get the old file. Initiating, finalizing and aborting each raise the player's profile version by one.
+/// </summary>
+internal sealed class CloudFiles
+{
+    public const string EntityType = "title_player_account";
+
+    private const int MostFiles = 4, LargestFile = 16 << 20, AddressLifetimeSec = 300;
+
+    private readonly Database _database;
+    private readonly TimeProvider _clock;
+    private readonly Func<string> _address;
+
+    public CloudFiles(Database database, TimeProvider clock, Func<string> address)
+    {
+        (_database, _clock, _address) = (database, clock, address);
+        database.Run("""
+            CREATE TABLE IF NOT EXISTS files (
+                player INTEGER NOT NULL REFERENCES players ON DELETE CASCADE, name TEXT NOT NULL,
+                checksum TEXT NOT NULL, modified INTEGER NOT NULL, content BLOB NOT NULL, PRIMARY KEY (player, name));
+            CREATE TABLE IF NOT EXISTS uploads (
+                player INTEGER NOT NULL REFERENCES players ON DELETE CASCADE, name TEXT NOT NULL,
+                token BLOB NOT NULL UNIQUE, expires INTEGER NOT NULL, checksum TEXT, content BLOB, PRIMARY KEY (player, name));
+            CREATE TABLE IF NOT EXISTS downloads (
+                token BLOB PRIMARY KEY, player INTEGER NOT NULL REFERENCES players ON DELETE CASCADE, name TEXT NOT NULL,
+                checksum TEXT NOT NULL, expires INTEGER NOT NULL)
+            """);
+    }
+
+    private long Now => _clock.GetUtcNow().ToUnixTimeSeconds();
+
+    public void Map(Calls calls, WebApplication app)
+    {
+        calls.ForPlayer<Listing>("/File/GetFiles", List);
+        calls.ForPlayer<Change>("/File/InitiateFileUploads", Initiate);
+        calls.ForPlayer<Change>("/File/FinalizeFileUploads", Finish);
+        calls.ForPlayer<Change>("/File/AbortFileUploads", Abort);
+        app.MapPut("/files/{token}", Receive);
+        app.MapGet("/files/{token}", Send);
+    }
+
+    private static void CheckOwner(Player player, Entity entity)
+    {
+        if (entity != new Entity(player.EntityId, EntityType))
+            throw new Refusal(ErrorCode.NotAuthorized, "These files belong to another player.");
+    }
+
+    private static bool IsFileName(string? name) =>
+        name?.Length is > 0 and <= 100 && name.All(static character => char.IsAsciiLetterOrDigit(character) || "()_-.".Contains(character, StringComparison.Ordinal));
+
+    private static byte[] TokenHash(HttpContext context) => Tokens.Hash((string)context.Request.RouteValues["token"]!);
+
+    private object List(Player player, Listing listing) => _database.Together(() =>
+    {
+        CheckOwner(player, listing.Entity);
+        return Describe(player, Version(player));
+    });
+
+    private object Initiate(Player player, Change change) => _database.Together(() =>
+    {
+        var version = RaiseVersion(player, change);
+        var details = new List<object>();
+        foreach (var name in change.FileNames)
+        {
+            var token = Tokens.Draw();
+            if (_database.Run("INSERT OR IGNORE INTO uploads VALUES ($1, $2, $3, $4, NULL, NULL)", player.Row, name, Tokens.Hash(token), Now + AddressLifetimeSec) == 0)
+                throw new Refusal(ErrorCode.EntityFileOperationPending, "An upload of this file is still open.");
+            details.Add(new { FileName = name, UploadUrl = $"{_address()}/files/{token}" });
+        }
+
+        Refusal.Unless(
+            _database.Value<long>("SELECT count(*) FROM (SELECT name FROM files WHERE player = $1 UNION SELECT name FROM uploads WHERE player = $1)", player.Row) <= MostFiles,
+            "The player has too many files.");
+        return new { ProfileVersion = version, UploadDetails = details };
+    });
+
+    private object Finish(Player player, Change change) => _database.Together(() =>
+    {
+        Refusal.Unless(change.ProfileVersion != null, "Finalizing needs the profile version.");
+        var version = RaiseVersion(player, change);
+        foreach (var name in change.FileNames)
+            Refusal.Unless(
+                _database.Run("REPLACE INTO files SELECT player, name, checksum, $3, content FROM uploads WHERE player = $1 AND name = $2 AND content IS NOT NULL",
+                    player.Row, name, _clock.GetUtcNow().ToUnixTimeMilliseconds()) > 0,
+                "The file has not arrived.");
+        CloseUploads(player, change);
+        return Describe(player, version);
+    });
+
+    private object Abort(Player player, Change change) => _database.Together(() =>
+    {
+        var version = RaiseVersion(player, change);
+        CloseUploads(player, change);
+        return new { ProfileVersion = version };
+    });
+
+    private void CloseUploads(Player player, Change change)
+    {
+        foreach (var name in change.FileNames)
+            _database.Run("DELETE FROM uploads WHERE player = $1 AND name = $2", player.Row, name);
+    }
+
+    private long Version(Player player) => _database.Value<long>("SELECT profile_version FROM players WHERE row = $1", player.Row);
+
+    /// <summary>Checks the request and returns the new version. A later refusal undoes this with the transaction.</summary>
+    private long RaiseVersion(Player player, Change change)
+    {
+        CheckOwner(player, change.Entity);
+        Refusal.Unless(change.FileNames.Length is > 0 and <= MostFiles && change.FileNames.All(IsFileName), "File names have letters, digits and ()_-. only.");
+        if (change.ProfileVersion is { } expected && expected != Version(player))
+            throw new Refusal(ErrorCode.EntityProfileVersionMismatch, "Another device has changed the files meanwhile.");
+
+        return _database.Value<long>("UPDATE players SET profile_version = profile_version + 1 WHERE row = $1 RETURNING profile_version", player.Row);
+    }
+
+    private object Describe(Player player, long version)
+    {
+        _database.Run("DELETE FROM downloads WHERE expires <= $1", Now);
+        var files = _database.Rows("SELECT name, length(content), modified, checksum FROM files WHERE player = $1",
+            static row => new FileFacts(row.GetString(0), row.GetInt32(1), DateTimeOffset.FromUnixTimeMilliseconds(row.GetInt64(2)).UtcDateTime, row.GetString(3)), player.Row);
+        return new { ProfileVersion = version, Metadata = files.ToDictionary(static file => file.FileName, file => file with { DownloadUrl = Offer(player, file) }) };
+    }
+
+    /// <summary>An address that gives this very content, and nothing once the file has been replaced.</summary>
+    private string Offer(Player player, FileFacts file)
+    {
+        var token = Tokens.Draw();
+        _database.Run("INSERT INTO downloads VALUES ($1, $2, $3, $4, $5)", Tokens.Hash(token), player.Row, file.FileName, file.Checksum, Now + AddressLifetimeSec);
+        return $"{_address()}/files/{token}";
+    }
+
+    private async Task Receive(HttpContext context)
+    {
+        context.Response.StatusCode = StatusCodes.Status403Forbidden;
+        if (_database.Value<long>("SELECT 1 FROM uploads WHERE token = $1 AND expires > $2", TokenHash(context), Now) == 0)
+            return;
+
+        context.Features.GetRequiredFeature<IHttpMaxRequestBodySizeFeature>().MaxRequestBodySize = LargestFile;
+        using var body = new MemoryStream();
+        try
+        {
+            await context.Request.Body.CopyToAsync(body);
+        }
+        catch (BadHttpRequestException fault)
+        {
+            context.Response.StatusCode = fault.StatusCode;
+            return;
+        }
+
+        var content = body.ToArray();
+        if (_database.Run("UPDATE uploads SET checksum = $2, content = $3 WHERE token = $1", TokenHash(context), Convert.ToHexStringLower(SHA256.HashData(content)), content) > 0)
+            context.Response.StatusCode = StatusCodes.Status201Created;
+    }
+
+    private async Task Send(HttpContext context)
+    {
+        var content = _database.Value<byte[]>("SELECT content FROM downloads JOIN files USING (player, name, checksum) WHERE token = $1 AND expires > $2", TokenHash(context), Now);
+        if (content == null)
+        {
+            context.Response.StatusCode = StatusCodes.Status403Forbidden;
+            return;
+        }
+
+        (context.Response.ContentType, context.Response.ContentLength) = ("application/octet-stream", content.Length);
+        await context.Response.Body.WriteAsync(content);
+    }
+
+    public sealed record Entity(string Id, string Type);
+
+    private sealed record Listing(Entity Entity);
+
+    private sealed record Change(Entity Entity, string[] FileNames, long? ProfileVersion = null);
+
+    private sealed record FileFacts(string FileName, int Size, DateTime LastModified, string Checksum, string? DownloadUrl = null);
+}
