@@ -20,19 +20,7 @@ public static class Web
     /// Sends the request when subscribed. Yields one answer of any HTTP status on the main thread, or fails with a
     /// <see cref="WebFailure"/>. Unsubscribing cancels the request.
     /// </summary>
-    public static Observable<WebAnswer> Send(WebCall call) => Observable.Create<WebAnswer>(observer =>
-    {
-        var cancellation = new CancellationTokenSource();
-        MainThread.RunInBackground(
-            () => SendAndWait(call, cancellation.Token),
-            answer =>
-            {
-                observer.OnNext(answer);
-                observer.OnCompleted();
-            },
-            failure => observer.OnCompleted(failure));
-        return Disposable.Create(() => cancellation.CancelAsync());
-    });
+    public static Observable<WebAnswer> Send(WebCall call) => MainThread.InBackground(cancellation => SendAndWait(call, cancellation));
 
     /// <summary>Blocks until the answer is there, so the main thread may only use it while the game quits.</summary>
     public static WebAnswer SendAndWait(WebCall call, CancellationToken cancellation = default)

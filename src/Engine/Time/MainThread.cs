@@ -40,6 +40,21 @@ public static class MainThread
         }
     }
 
+    /// <summary>Starts the work on another thread when subscribed, and yields its result or fails. Unsubscribing cancels the token.</summary>
+    public static Observable<T> InBackground<T>(Func<CancellationToken, T> work) => Observable.Create<T>(observer =>
+    {
+        var cancellation = new CancellationTokenSource();
+        RunInBackground(
+            () => work(cancellation.Token),
+            result =>
+            {
+                observer.OnNext(result);
+                observer.OnCompleted();
+            },
+            failure => observer.OnCompleted(failure));
+        return Disposable.Create(() => cancellation.CancelAsync());
+    });
+
     internal static void Deliver()
     {
         lock (Gate)

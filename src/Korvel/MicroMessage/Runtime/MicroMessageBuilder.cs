@@ -42,6 +42,10 @@ public static class MicroMessageBuilderExtensions
     public static void Show(this MicroMessageBuilder builder, float durationSec) =>
         builder.Displayer.Show(builder.With(builder.Model with { DurationSec = durationSec }));
 
+    /// <summary>Shows a toast that has only a text and perhaps a sound.</summary>
+    public static void Show(this MicroMessageBlueprint blueprint, string text, Color color, float durationSec, GameSound? sound = null) =>
+        MicroMessageManager.Instance.Create(blueprint).SetText(text).SetTextColor(color).SetSound(sound).Show(durationSec);
+
     private static MicroMessageBuilder With(this MicroMessageBuilder builder, MicroMessageModel model)
     {
         builder.Model = model;

@@ -1,8 +1,121 @@
+using Tools;
+
 namespace PlayFabHelper;
 
-/// <summary>The way to the game's server. The game has none, so nothing is ever sent.</summary>
-public static class PlayFabManager
+/// <summary>
+/// The game's only way to the backend. Every operation logs in first when it has to, and yields one value or fails.
+/// While online features are off it sends nothing and yields null.
+/// </summary>
+public sealed class PlayFabManager : LazySingleton<PlayFabManager>
 {
-    /// <summary>Tells once whether the server has taken the score.</summary>
-    public static Observable<bool> SendLeaderboardScore(LeaderboardData leaderboard, int score) => Observable.Return(false);
+    private readonly PlayFabLoginService _login = new();
+    private readonly PlayFabLeaderboardService _leaderboard = new();
+    private readonly PlayFabPlayerDataService _playerData = new();
+    private readonly PlayFabAccountInfoService _accountInfo = new();
+    private string? _customId;
+
+    /// <summary>True when "online.json" names a backend.</summary>
+    public static bool IsSetUp => OnlineSettings.Instance.Backend != null;
+
+    public bool IsEnabled => IsSetUp && PlayFabOptions.Instance.PlayFabIsEnabled.Value;
+
+    public bool IsLoggedIn => _login.IsLoggedIn;
+
+    /// <summary>Empty while logged out or switched off.</summary>
+    public string PlayerId => IsLoggedIn && IsEnabled ? _login.PlayerId : "";
+
+    public Observable<EmptyResult> OnLeaderboardUpdateSuccess => _leaderboard.OnLeaderboardUpdateSuccess;
+
+    public Observable<PlayFabError> OnLeaderboardUpdatedError => _leaderboard.OnLeaderboardUpdatedError;
+
+    /// <summary>Names the account of the loaded slot. Another id, or none, logs out.</summary>
+    public void SetCustomId(string? customId)
+    {
+        if (customId != _customId || string.IsNullOrEmpty(customId))
+            Logout();
+        _customId = customId;
+    }
+
+    public void Logout() => _login.Logout();
+
+    public Observable<LoginResult?> Login() => IfEnabled(() => LoginAs(_customId));
+
+    public Observable<LoginResult?> LoginIfNeeded() => IsLoggedIn ? Observable.Return<LoginResult?>(null) : Login();
+
+    public Observable<LoginResult?> LoginWithEmail(string? email, string? password) =>
+        string.IsNullOrEmpty(email) || string.IsNullOrEmpty(password)
+            ? Observable.Return<LoginResult?>(null)
+            : IfEnabled(() => _login.LoginWithEmailObservable(email, password));
+
+    /// <summary>Needs no login, so it also works on a new device that has no slot yet.</summary>
+    public Observable<EmptyResult?> SendAccountRecoveryEmail(string email) => IfEnabled(() => PlayFabRecoveryEmailService.SendAccountRecoveryEmail(email));
+
+    /// <summary>The only operation that also serves an e-mail login; all others act for the loaded slot.</summary>
+    public Observable<GetAccountInfoResult?> GetAccountInfo() =>
+        _login is { IsByEmail: true, Current: { } login } ? IfEnabled(() => _accountInfo.GetAccountInfo(login)) : LoggedIn(_accountInfo.GetAccountInfo);
+
+    public Observable<EmptyResult?> AddEmailAndPassword(string email, string password, string? username) =>
+        LoggedIn(login => PlayFabEmailCredentialsService.AddEmailAndPasswordObservable(login, email, password, username));
+
+    public Observable<ExecuteScriptResult?> DeletePlayerObservable() => Delete(PlayFabDeleteAccountService.DeleteAccountObservable);
+
+    public Observable<ExecuteScriptResult?> DeleteMasterPlayerObservable() => Delete(PlayFabDeleteAccountService.DeleteMasterAccountObservable);
+
+    public Observable<EmptyResult?> SetDisplayName(string displayName) => LoggedIn(login => PlayFabDisplayNameService.SetDisplayNameObservable(login, displayName));
+
+    public Observable<string?> GetPlayerData(string playerId, string key, float cacheRefreshSec) =>
+        LoggedIn(login => _playerData.GetPlayerData(login, playerId, key, cacheRefreshSec));
+
+    public Observable<EmptyResult?> UpdatePlayerData(string key, string value, bool isPublic) =>
+        LoggedIn(login => _playerData.UpdatePlayerData(login, key, value, isPublic));
+
+    public Observable<GetFilesResult?> UploadFile(string localFilePath, int profileVersion) =>
+        LoggedIn(login => PlayFabUploadFileService.UploadFile(login, localFilePath, profileVersion));
+
+    public Observable<GetFilesResult?> GetCloudFilesMetadata() => LoggedIn(PlayFabDownloadFileService.GetFilesObservable);
+
+    public Observable<byte[]?> DownloadFile(string url) => LoggedIn(_ => PlayFabDownloadFileService.DownloadFileObservable(url));
+
+    public Observable<EmptyResult?> SendLeaderboardScore(LeaderboardData leaderboard, int score) =>
+        LoggedIn(login => _leaderboard.SendLeaderboardScore(login, leaderboard, score));
+
+    public Observable<GetLeaderboardResult?> GetLeaderboard(string key, int maxResults, int startPosition) =>
+        LoggedIn(login => _leaderboard.GetLeaderboard(login, key, maxResults, startPosition));
+
+    public Observable<GetLeaderboardResult?> GetLeaderboardAroundPlayer(string key, int maxResults) =>
+        LoggedIn(login => PlayFabLeaderboardService.GetLeaderboardAroundPlayer(login, key, maxResults));
+
+    public void MarkLeaderboardDirty(string key) => _leaderboard.MarkAsDirty(key);
+
+    public void MarkAllLeadboardsAsDirty() => _leaderboard.MarkAsDirty();
+
+    private Observable<T?> IfEnabled<T>(Func<Observable<T>> operation) =>
+        IsEnabled ? operation().Select(static T? (result) => result).OnErrorResumeAsFailure() : Observable.Return<T?>(default);
+
+    /// <summary>Sends the request as the slot that is loaded now. A refused ticket leads to one new login and one repeat.</summary>
+    private Observable<T?> LoggedIn<T>(Func<LoginResult, Observable<T>> request)
+    {
+        var customId = _customId;
+        return IfEnabled(() => LoginAs(customId).SelectMany(login => request(login).Catch((PlayFabCustomError failure) =>
+        {
+            if (!PlayFabClient.IsTicketRefused(failure))
+                return Observable.Throw<T>(failure);
+
+            _login.Expire(login);
+            return LoginAs(customId).SelectMany(request);
+        })));
+    }
+
+    /// <summary>A dropped login is repeated while the slot is the same, and fails once another slot is loaded.</summary>
+    private Observable<LoginResult> LoginAs(string? customId) => Observable.Defer(() =>
+        string.IsNullOrEmpty(customId) ? throw new InvalidOperationException("Cannot connect to PlayFab, no Custom id set.")
+        : customId != _customId || !IsEnabled ? throw new LoginDroppedException()
+        : _login.LoginWithCustomIDObservable(customId).Catch((LoginDroppedException _) => LoginAs(customId)));
+
+    private Observable<ExecuteScriptResult?> Delete(Func<LoginResult, Observable<ExecuteScriptResult>> request) =>
+        LoggedIn(login => request(login).Do(_ =>
+        {
+            MarkAllLeadboardsAsDirty();
+            Logout();
+        }));
 }

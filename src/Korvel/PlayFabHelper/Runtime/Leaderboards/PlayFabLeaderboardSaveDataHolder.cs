@@ -24,6 +24,8 @@ public sealed class PlayFabLeaderboardSaveDataHolder : JsonBasedSaveData<Seriali
 
     public bool HasScores => _scores.Count > 0;
 
+    public bool HasScore(LeaderboardData leaderboard) => _scores.ContainsKey(leaderboard.Key);
+
     public int GetScore(LeaderboardData leaderboard) => _scores.GetValueOrDefault(leaderboard.Key);
 
     /// <summary>True until the score is known to have arrived.</summary>
@@ -46,6 +48,25 @@ public sealed class PlayFabLeaderboardSaveDataHolder : JsonBasedSaveData<Seriali
         else
             _dirtyLeaderboards.Remove(leaderboard.Key);
         Save();
+    }
+
+    /// <summary>
+    /// Sends a score and tells whether the backend took it. The best score counts as sent only when this one is as high.
+    /// Yields nothing once the slot is unloaded.
+    /// </summary>
+    public Observable<bool> Send(LeaderboardData leaderboard, int score)
+    {
+        PlayFabManager.Instance.MarkLeaderboardDirty(leaderboard.Key);
+        return PlayFabManager.Instance.SendLeaderboardScore(leaderboard, score).TakeUntil(OnDataUnload).Select(result =>
+        {
+            if (result == null)
+                return false;
+
+            if (score >= GetScore(leaderboard))
+                MarkLeaderboardScoreAsDirty(leaderboard, isDirty: false);
+            PlayFabManager.Instance.MarkLeaderboardDirty(leaderboard.Key);
+            return true;
+        });
     }
 
     protected override void ClearContent()

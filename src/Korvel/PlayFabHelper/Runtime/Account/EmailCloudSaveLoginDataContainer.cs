@@ -1,0 +1,139 @@
+using ErrorSystem;
+using SaveSystem;
+using Tools;
+using UITools;
+
+namespace PlayFabHelper;
+
+/// <summary>The form that logs in by e-mail address and brings that account's cloud copy into a slot of this device.</summary>
+public sealed class EmailCloudSaveLoginDataContainer : AccountFormWithPassword
+{
+    public const int ErrorDuringDownloadCode = 31;
+
+    [Authored] private PlayFabCredentialSaveDataHolder _credentialSavedData = null!;
+    [Authored] private PlayFabCloudSaveDataHolder _cloudSavedData = null!;
+    /// <summary>Outcomes of which somebody else tells the player.</summary>
+    [Authored] private CloudSaveDownloadStatus[] _alreadyHandledErrorStatus = [];
+    [Authored] private ErrorData _wrongCredentialsError = null!;
+    [Authored] private ErrorData _emailNotLinkedError = null!;
+    [Authored] private ErrorData _unknownError = null!;
+    /// <summary>"#ERROR" is replaced by the download's status.</summary>
+    [Authored] private GameText _errorDuringDownloadText = new();
+
+    private bool _isRestoring;
+
+    /// <summary>The folder made for the download, until that has succeeded.</summary>
+    private string? _newSlot;
+
+    public override void Process()
+    {
+        if (_isRestoring)
+            return;
+
+        var (email, password) = (Email, Password);
+        Send(WithOneRetry(() => PlayFabManager.Instance.LoginWithEmail(email, password)), login =>
+        {
+            if (login == null)
+                return;
+
+            _isRestoring = true;
+            LoadingScreen.Instance.StartLoading();
+            Continue(PlayFabManager.Instance.GetAccountInfo(), result => FindOrDownloadSlot(result?.AccountInfo));
+        });
+    }
+
+    protected override void OnDestroyed() => RemoveNewSlot();
+
+    protected override void OnFailed(Exception failure)
+    {
+        switch (PlayFabCustomError.CodeOf(failure))
+        {
+            case PlayFabErrorCode.AccountNotFound:
+                _emailError.Value = _emailNotLinkedError.Text;
+                break;
+            case PlayFabErrorCode.InvalidEmailOrPassword:
+                _passwordError.Value = _wrongCredentialsError.Text;
+                break;
+            default:
+                Report(failure);
+                break;
+        }
+    }
+
+    /// <summary>Runs the next step with the request's result. A failure of either interrupts the restore.</summary>
+    private void Continue<T>(Observable<T> request, Action<T> step) => request.Do(step).OnOutcome(static _ => { }, failure =>
+    {
+        Interrupt();
+        Report(failure);
+    }).AddTo(this);
+
+    private void FindOrDownloadSlot(UserAccountInfo? account)
+    {
+        if (account?.CustomIdInfo?.CustomId is not { Length: > 0 } customId)
+        {
+            Interrupt();
+            ErrorManager.Instance.NotifyError(_unknownError);
+            return;
+        }
+
+        var saves = SaveManager.Instance;
+        if (Array.Find(saves.GetSaveFilesPaths(), slot => _credentialSavedData.ReadCustomId(slot) == customId) is { } existing)
+        {
+            _isRestoring = false;
+            saves.LoadFromFullDirectory(existing);
+            return;
+        }
+
+        var newSlot = _newSlot = saves.GenerateNewSaveSlot(saves.CurrentSaveDirectory is { Length: > 0 } root ? root : SaveManager.DefaultSaveDirectory);
+        _credentialSavedData.WriteFromAccountInfo(newSlot, account);
+        Backdate(newSlot);
+        Continue(_cloudSavedData.DownloadFromTheCloud(newSlot, force: true), result => OnDownloaded(newSlot, result));
+    }
+
+    /// <summary>If the game is killed during the download, the empty slot counts as older than its cloud copy, so loading it downloads the copy.</summary>
+    private static void Backdate(string slot)
+    {
+        var longAgo = new DateTime(2000, 1, 1, 12, 0, 0, DateTimeKind.Utc);
+        foreach (var file in Directory.GetFiles(slot))
+            File.SetLastWriteTimeUtc(file, longAgo);
+        Directory.SetLastWriteTimeUtc(slot, longAgo);
+    }
+
+    private void OnDownloaded(string slot, CloudSaveDownloadResult result)
+    {
+        if (result.Success)
+        {
+            (_newSlot, _isRestoring) = (null, false);
+            _successEvent.OnNext(default);
+            SaveManager.Instance.LoadFromFullDirectory(slot, createIfNotExisting: false, skipCloudSaveCheck: true);
+            return;
+        }
+
+        Interrupt();
+        if (!_alreadyHandledErrorStatus.Contains(result.Status))
+            ErrorManager.Instance.NotifyError(
+                new BasicError(ErrorDuringDownloadCode, _errorDuringDownloadText.Replace("#ERROR", result.Status.ToString()), ShowContactSupport: true));
+    }
+
+    private void Interrupt()
+    {
+        _isRestoring = false;
+        RemoveNewSlot();
+        LoadingScreen.Instance.StopLoading();
+        PlayFabManager.Instance.Logout();
+    }
+
+    /// <summary>The download has loaded the new folder's credentials, so the loaded slot gets its own back.</summary>
+    private void RemoveNewSlot()
+    {
+        if (_newSlot == null)
+            return;
+
+        if (_cloudSavedData.IsInitialized())
+            _credentialSavedData.Load(_cloudSavedData.GetCurrentSaveDirectory());
+        else
+            _credentialSavedData.Unload();
+        FileUtils.DeleteFolderAndItsContentIfExisting(_newSlot);
+        _newSlot = null;
+    }
+}

@@ -1,0 +1,41 @@
+namespace PlayFabHelper;
+
+// The backend's calls about the player's files. The addresses for the bytes are signed, so they get no ticket.
+
+internal static class PlayFabUploadFileService
+{
+    /// <summary>Initiates, puts and finalizes, all with the same login.</summary>
+    /// <param name="profileVersion">0 while the account has no file. No version is named then, as an interrupted first upload has raised it.</param>
+    public static Observable<GetFilesResult> UploadFile(LoginResult login, string localFilePath, int profileVersion)
+    {
+        return Initiate(profileVersion == 0 ? null : profileVersion)
+            .SelectMany(initiated => Put(initiated, localFilePath).Select(_ => initiated.ProfileVersion))
+            .SelectMany(version => Call<GetFilesResult>("/File/FinalizeFileUploads", version));
+
+        Observable<InitiateFileUploadsResult> Initiate(int? version) => Call<InitiateFileUploadsResult>("/File/InitiateFileUploads", version)
+            .Catch((PlayFabCustomError failure) => failure.PlayFabError.Error == PlayFabErrorCode.EntityFileOperationPending
+                ? Call<EmptyResult>("/File/AbortFileUploads", version).SelectMany(_ => Initiate(version + 1))
+                : Observable.Throw<InitiateFileUploadsResult>(failure));
+
+        Observable<T> Call<T>(string path, int? version) where T : class =>
+            PlayFabClient.Call<T>(path, new { login.EntityToken.Entity, FileNames = new[] { Path.GetFileName(localFilePath) }, ProfileVersion = version }, login);
+    }
+
+    private static Observable<byte[]> Put(InitiateFileUploadsResult initiated, string path)
+    {
+        var call = WebCall.PutFile(initiated.UploadDetails.FirstOrDefault()?.UploadUrl ?? "", path);
+        call.Headers["x-ms-blob-type"] = "BlockBlob";
+        return PlayFabDownloadFileService.Transfer(call);
+    }
+}
+
+internal static class PlayFabDownloadFileService
+{
+    public static Observable<GetFilesResult> GetFilesObservable(LoginResult login) =>
+        PlayFabClient.Call<GetFilesResult>("/File/GetFiles", new { login.EntityToken.Entity }, login);
+
+    public static Observable<byte[]> DownloadFileObservable(string url) => Transfer(WebCall.GetFile(url));
+
+    public static Observable<byte[]> Transfer(WebCall call) =>
+        Web.Send(call).Select(static answer => answer.IsSuccess ? answer.Body : throw new WebFailure(WebFailureKind.BadAnswer));
+}
