@@ -1,24 +1,202 @@
+using Tools;
+
 namespace SaveSystem;
 
 /// <summary>
-/// The copy of a slot in the player's account. As a holder it remembers in the slot with which state of the account this
-/// is in step; what is transferred and how is up to the service.
+/// The copy of a slot in the player's account: uploads it, downloads it, and notices when both sides have changed.
+/// As a holder it remembers in the slot with which state of the copy that is in step. A subclass supplies the transport.
+/// Transfers run one at a time; one that is asked for meanwhile waits.
 /// </summary>
-public abstract class BaseCloudSaveData : JsonBasedSaveData<CloudSaveDataSerializable>
+public abstract partial class BaseCloudSaveData : JsonBasedSaveData<CloudSaveDataSerializable>
 {
-    /// <summary>Both the slot and its copy were changed since they were in step, and the player has to choose.</summary>
-    public abstract Observable<CloudConflictData> OnConflictSpotted { get; }
+    [Authored] private string _cloudFileName = "save";
+    /// <summary>Unpacks the copy at a conflict, so that the player can see what it holds.</summary>
+    [Authored] private bool _predownloadDataInCaseOfConflict = true;
+    /// <summary>By how many version numbers a copy may be ahead of the running game.</summary>
+    [Authored] private int _toleranceForVersionDelta;
+    [Authored] private BaseVersioning _versioning = null!;
 
-    public abstract Observable<Unit> OnConflictResolved { get; }
+    private readonly ReactiveValue<bool> _isUploading = new(), _isDownloading = new();
+    private readonly Subject<CloudConflictData> _onConflictSpotted = new();
+    private readonly Subject<Unit> _onConflictResolved = new(), _onConflictIgnored = new(), _onSaveDataUploaded = new();
+    private readonly Subject<(string, string)> _onVersionCompatibilityIssue = new();
+    private readonly Subject<Exception> _onUploadError = new(), _onDownloadError = new();
+    private CloudSaveTransfertInfo? _uploadInfo;
+
+    /// <summary>Found by the running transfer, and published when that has ended.</summary>
+    private CloudConflictData? _spottedConflict;
+
+    protected BaseCloudSaveData() => IsTransferring = _isUploading.Derive(_isDownloading, static (uploads, downloads) => uploads || downloads);
+
+    public static bool IsCloudSavedImplemented => Utils.IsCloudSaveImplemented();
+
+    public bool IsCloudSaveEnabledAndSetupByPlayer => IsCloudSavedImplemented && AreOnlineFeatureAllowedByPlayer && IsLinked(GetCurrentSaveDirectory());
+
+    public CloudConflictData? CurrentConflict { get; private set; }
+
+    public bool IsInConflict => CurrentConflict != null;
+
+    public ReadOnlyReactiveValue<bool> IsUploading => _isUploading;
+
+    public ReadOnlyReactiveValue<bool> IsDownloading => _isDownloading;
+
+    public ReadOnlyReactiveValue<bool> IsTransferring { get; }
+
+    /// <summary>Both the slot and its copy were changed since they were in step, and the player has to choose.</summary>
+    public Observable<CloudConflictData> OnConflictSpotted => _onConflictSpotted;
+
+    /// <summary>After every transfer that leaves the slot and its copy in step.</summary>
+    public Observable<Unit> OnConflictResolved => _onConflictResolved;
 
     /// <summary>The player goes on with the local slot.</summary>
-    public abstract Observable<Unit> OnConflictIgnored { get; }
+    public Observable<Unit> OnConflictIgnored => _onConflictIgnored;
 
-    public abstract Observable<Unit> OnSaveDataUploaded { get; }
+    public Observable<Unit> OnSaveDataUploaded => _onSaveDataUploaded;
+
+    /// <summary>The copy was written by a newer version of the game.</summary>
+    public Observable<(string CloudVersion, string RunningVersion)> OnVersionCompatibilityIssue => _onVersionCompatibilityIssue;
+
+    public Observable<Exception> OnUploadErrorObservable => _onUploadError;
+
+    public Observable<Exception> OnDownloadErrorObservable => _onDownloadError;
+
+    protected abstract bool AreOnlineFeatureAllowedByPlayer { get; }
+
+    protected abstract bool IsCheckingCloudMetadataIncreaseProfileVersion { get; }
+
+    private string CloudFile => $"{_cloudFileName}.gz";
+
+    public static string GetDownloadedFileTemporaryFolder() => CloudDownloadArea.Folder;
+
+    /// <summary>A slot that waits there as a backup is put back first.</summary>
+    public static void DeleteDownloadFileTempFolder() => CloudDownloadArea.Delete();
+
+    public void IgnoreConflict()
+    {
+        CurrentConflict = null;
+        _onConflictIgnored.OnNext(default);
+    }
+
+    /// <summary>Yields the archive, or null when there is nothing to download.</summary>
+    protected abstract Observable<byte[]?> DownloadFromCloudProcess(string saveDirectory, string url);
+
+    /// <param name="profileVersion">The version at which the account is expected; 0 while it has no copy.</param>
+    protected abstract Observable<CloudSaveUploadResult> UploadToTheCloudProcess(string filePath, int profileVersion);
+
+    /// <summary>Yields null when the account has no such file.</summary>
+    protected abstract Observable<CloudFileMetadata?> GetCloudFileMetadata(string cloudFileName, string saveDirectory);
+
+    /// <summary>By how much one upload raises the profile version.</summary>
+    protected abstract int GetProfileVersionIncrement();
+
+    protected abstract bool IsAccountLinkedByPlayer(string saveDirectory);
+
+    protected override void ClearContent() => (_uploadInfo, CurrentConflict) = (null, null);
+
+    protected override void Load(CloudSaveDataSerializable data) => _uploadInfo = data.U;
+
+    protected override CloudSaveDataSerializable ToSerializableData() => new() { U = _uploadInfo };
+
+    private static CloudSaveTransfertInfo NewInfo(int profileVersion, string? checksum, DateTime time) =>
+        new() { D = Device.Id, V = App.Version, T = time.ToSeconds(), P = profileVersion, C = checksum };
+
+    private static bool HaveChecksums(CloudSaveTransfertInfo? info, CloudFileMetadata copy) => info?.C != null && copy.Checksum != null;
+
+    private static bool IsInStep(CloudSaveTransfertInfo? info, CloudFileMetadata copy) =>
+        HaveChecksums(info, copy) ? info?.C == copy.Checksum : info?.P == copy.ProfileVersion;
+
+    private bool IsLinked(string slot) => slot.Length > 0 && IsAccountLinkedByPlayer(slot);
+
+    private bool IsLoaded(string slot) => slot == GetCurrentSaveDirectory();
+
+    private CloudSaveTransfertInfo? InfoOf(string slot) => IsLoaded(slot) ? _uploadInfo : FindData(slot)?.U;
+
+    /// <summary>Writes the record of the slot that a transfer is about, which need not be the loaded one.</summary>
+    private void SetInfo(string slot, CloudSaveTransfertInfo? info)
+    {
+        if (IsLoaded(slot))
+        {
+            _uploadInfo = info;
+            Save();
+        }
+        else if (Directory.Exists(slot))
+            WriteData(slot, new() { U = info });
+    }
+
+    private void Resolve()
+    {
+        CurrentConflict = null;
+        _onConflictResolved.OnNext(default);
+    }
+
+    private Observable<Unit> WhenIdle() => Observable.Defer(() => IsTransferring.Value
+        ? IsTransferring.Where(static isBusy => !isBusy).Take(1).DelayFrames(1).SelectMany(_ => WhenIdle())
+        : Observable.Return(Unit.Default));
+
+    /// <summary>Runs the steps with the flag raised. However they end, <paramref name="end"/> runs once, with their result or null.</summary>
+    private Observable<T> Transfer<T>(ReactiveValue<bool> isRunning, Subject<Exception> failures, Func<Observable<T>> steps, Action<T?> end) where T : class =>
+        Observable.Create<T>(observer =>
+        {
+            var hasEnded = false;
+            _spottedConflict = null;
+            isRunning.Value = true;
+            var subscription = Observable.Defer(steps).OnErrorResumeAsFailure().Take(1).Subscribe(
+                result =>
+                {
+                    End(result);
+                    observer.OnNext(result);
+                },
+                outcome =>
+                {
+                    var conflict = _spottedConflict;
+                    End(null);
+                    if (outcome.Exception is { } failure)
+                    {
+                        CloudDownloadArea.Delete();
+                        failures.OnNext(failure);
+                    }
+                    else if (conflict != null)
+                        _onConflictSpotted.OnNext(CurrentConflict = conflict);
+                    observer.OnCompleted(outcome);
+                });
+            return Disposable.Combine(subscription, Disposable.Create(() => End(null)));
+
+            void End(T? result)
+            {
+                if (hasEnded)
+                    return;
+
+                hasEnded = true;
+                isRunning.Value = false;
+                end(result);
+            }
+        });
 
     /// <summary>
-    /// Replaces the files of a slot by its copy when that is newer. One result, a failure, or no value at all
-    /// when there is a conflict; forced, the copy wins.
+    /// For a copy that is not the one of the last confirmed transfer. Yields a value when it is an upload of this very slot
+    /// whose answer was lost. Otherwise it notes the conflict and completes without a value.
     /// </summary>
-    public abstract Observable<CloudSaveDownloadResult> DownloadFromTheCloud(string saveDirectory, bool force);
+    private Observable<Unit> ConflictUnlessOwn(string slot, CloudFileMetadata copy)
+    {
+        var download = _predownloadDataInCaseOfConflict || UnconfirmedUploads.HaveBeenSent(slot)
+            ? DownloadFromCloudProcess(slot, copy.Url).Take(1)
+            : Observable.Return<byte[]?>(null);
+        return download
+            .SelectMany(archive =>
+            {
+                if (archive == null || !UnconfirmedUploads.Contain(slot, archive))
+                    return archive != null && _predownloadDataInCaseOfConflict ? CloudDownloadArea.Unpack(archive, CloudFile).SelectMany(Conflict) : Conflict(null);
+
+                SetInfo(slot, NewInfo(copy.ProfileVersion, copy.Checksum, Time.UtcNow));
+                return Observable.Return(Unit.Default);
+            })
+            // The player must still be able to replace a copy that is damaged.
+            .Catch((Exception failure) => failure is InvalidDataException or WebFailure { Kind: WebFailureKind.TooLarge } ? Conflict(null) : Observable.Throw<Unit>(failure));
+
+        Observable<Unit> Conflict(string? unpacked)
+        {
+            _spottedConflict = new(new(slot, FileUtils.GetMostRecentFileTime(slot)), copy, unpacked ?? "");
+            return Observable.Empty<Unit>();
+        }
+    }
 }

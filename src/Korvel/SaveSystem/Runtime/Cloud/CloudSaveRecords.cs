@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace SaveSystem;
 
 public sealed class CloudSaveDataSerializable
@@ -16,15 +18,32 @@ public sealed class CloudSaveTransfertInfo
     public string V = "";
     /// <summary>The account counts its changes with this number.</summary>
     [Authored] public int P;
+    /// <summary>The checksum of the copy at the last confirmed transfer. Where it is known, it decides whether the copy has changed.</summary>
+    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)] public string? C;
 }
 
 /// <summary>The copy as the account describes it, with its time in local time and its size in bytes.</summary>
-public sealed record CloudFileMetadata(string FileName, int ProfileVersion, DateTime LastUploaded, int Size, string Url);
+public sealed record CloudFileMetadata(string FileName, int ProfileVersion, DateTime LastUploaded, int Size, string Url, string? Checksum = null);
 
 public sealed record LocalSaveFileMetadata(string SaveFolder, DateTime LastEdited);
 
 /// <summary>Both sides of a conflict; the folder holds the unpacked copy, and is empty when it was not downloaded.</summary>
 public sealed record CloudConflictData(LocalSaveFileMetadata LocalFile, CloudFileMetadata CloudFile, string CloudFilesTemporaryLocalFolder);
+
+public sealed record CloudSaveUploadResult(CloudSaveUploadStatus Status, int ProfileVersion = 0, string? Checksum = null)
+{
+    public bool Success => Status == CloudSaveUploadStatus.Ok;
+}
+
+public enum CloudSaveUploadStatus
+{
+    Ok = 0,
+    CloudSaveDisabled = 1,
+    AccountNotLinked = 2,
+    OnlineFeatureDisabled = 3,
+    ConflictSpotted = 4,
+    UnknownError = 5,
+}
 
 public sealed record CloudSaveDownloadResult(CloudSaveDownloadStatus Status)
 {

@@ -1,0 +1,83 @@
+namespace SaveSystem;
+
+public abstract partial class BaseCloudSaveData
+{
+    /// <summary>
+    /// Replaces the files of a slot by its copy when that is newer. Yields one result or fails; at a conflict it completes
+    /// without a value. Forced, the copy wins a conflict. No holder saves meanwhile. When the loaded slot was replaced,
+    /// saving stays prevented until the caller has the <see cref="SaveManager"/> load it again.
+    /// </summary>
+    public Observable<CloudSaveDownloadResult> DownloadFromTheCloud(string saveDirectory, bool force) =>
+        !IsCloudSavedImplemented ? Answer(CloudSaveDownloadStatus.CloudSaveDisabled)
+        : !AreOnlineFeatureAllowedByPlayer ? Answer(CloudSaveDownloadStatus.OnlineFeatureDisabled)
+        : !IsLinked(saveDirectory) ? Answer(CloudSaveDownloadStatus.AccountNotLinked)
+        : WhenIdle()
+            .SelectMany(_ => Transfer(_isDownloading, _onDownloadError, () => Download(saveDirectory, force), result => OnDownloadCompleted(saveDirectory, result)))
+            .TakeUntil(OnDataUnload);
+
+    private static Observable<CloudSaveDownloadResult> Answer(CloudSaveDownloadStatus status) => Observable.Return(new CloudSaveDownloadResult(status));
+
+    private Observable<CloudSaveDownloadResult> Download(string slot, bool force)
+    {
+        PreventSaving(true);
+        return GetCloudFileMetadata(CloudFile, slot).Take(1).SelectMany(copy =>
+        {
+            if (copy == null)
+                return Answer(CloudSaveDownloadStatus.NothingNewToImport);
+
+            if (InfoOf(slot) is { } info && IsInStep(info, copy))
+            {
+                var version = copy.ProfileVersion + (!HaveChecksums(info, copy) && IsCheckingCloudMetadataIncreaseProfileVersion ? 1 : 0);
+                if (version != info.P || copy.Checksum != info.C)
+                    SetInfo(slot, new() { D = info.D, V = info.V, T = info.T, P = version, C = copy.Checksum });
+                return Answer(CloudSaveDownloadStatus.NothingNewToImport);
+            }
+
+            // Progress that was never uploaded counts even when it is older than the copy.
+            if (!force && (UnconfirmedUploads.Exist(slot) || FileUtils.GetMostRecentFileTime(slot) > copy.LastUploaded))
+                return ConflictUnlessOwn(slot, copy).SelectMany(static _ => Answer(CloudSaveDownloadStatus.NothingNewToImport));
+
+            return DownloadFromCloudProcess(slot, copy.Url).Take(1).SelectMany(archive => archive == null
+                ? Answer(CloudSaveDownloadStatus.NothingNewToImport)
+                : CloudDownloadArea.Unpack(archive, CloudFile).SelectMany(unpacked => Answer(ProcessCloudSaveFileContent(slot, unpacked, copy))));
+        });
+    }
+
+    private CloudSaveDownloadStatus ProcessCloudSaveFileContent(string slot, string? unpacked, CloudFileMetadata copy)
+    {
+        var hasVersion = false;
+        var version = unpacked == null ? "" : _versioning.GetSaveVersion(unpacked, ref hasVersion);
+        if (unpacked == null || !hasVersion)
+            return CloudSaveDownloadStatus.CloudDataMalformed;
+
+        if (BaseVersioning.GetApplicationVersionNumber() + _toleranceForVersionDelta < BaseVersioning.ConvertToVersionNumber(version))
+        {
+            _onVersionCompatibilityIssue.OnNext((version, BaseVersioning.GetApplicationVersion()));
+            return CloudSaveDownloadStatus.CloudSaveVersionMoreRecentThatDeviceSystemVersion;
+        }
+
+        WriteData(unpacked, new() { U = NewInfo(copy.ProfileVersion, copy.Checksum, copy.LastUploaded) });
+        CloudDownloadArea.Replace(slot, unpacked);
+        return CloudSaveDownloadStatus.Ok;
+    }
+
+    private void OnDownloadCompleted(string slot, CloudSaveDownloadResult? result)
+    {
+        if (result is not { Success: true } || !IsLoaded(slot))
+            PreventSaving(false);
+        if (result == null)
+            return;
+
+        CloudDownloadArea.Delete();
+        if (result.Success)
+            UnconfirmedUploads.Clear(slot);
+        if (!IsLoaded(slot))
+            return;
+
+        // The copy that the player chose has nothing new, so a load that waits for the choice goes on with the local files.
+        if (result.Status == CloudSaveDownloadStatus.NothingNewToImport && IsInConflict)
+            IgnoreConflict();
+        if (result.Status is CloudSaveDownloadStatus.Ok or CloudSaveDownloadStatus.NothingNewToImport)
+            Resolve();
+    }
+}

@@ -1,0 +1,78 @@
+using ZipTools;
+
+namespace SaveSystem;
+
+public abstract partial class BaseCloudSaveData
+{
+    /// <summary>
+    /// Replaces the copy by the loaded slot. Yields one result or fails. It completes without a value at a conflict, and
+    /// when the slot is unloaded before the archive is on its way. Forced, the slot wins a conflict.
+    /// </summary>
+    public Observable<CloudSaveUploadResult> UploadToTheCloud(bool force)
+    {
+        var slot = GetCurrentSaveDirectory();
+        var isLinked = IsLinked(slot);
+        if (!IsCloudSavedImplemented)
+            return Refuse(CloudSaveUploadStatus.CloudSaveDisabled);
+        if (!AreOnlineFeatureAllowedByPlayer)
+            return Observable.Defer(() =>
+            {
+                if (isLinked)
+                    UnconfirmedUploads.Mark(slot);
+                return Refuse(CloudSaveUploadStatus.OnlineFeatureDisabled);
+            });
+
+        return isLinked ? WhenIdle().Where(_ => IsLoaded(slot)).SelectMany(_ => Upload(slot, force)) : Refuse(CloudSaveUploadStatus.AccountNotLinked);
+
+        static Observable<CloudSaveUploadResult> Refuse(CloudSaveUploadStatus status) => Observable.Return(new CloudSaveUploadResult(status));
+    }
+
+    private Observable<CloudSaveUploadResult> Upload(string slot, bool force)
+    {
+        var archive = $"{FileUtils.GetParentDirectory(slot)}/{CloudFile}";
+        CloudSaveTransfertInfo? confirmed = null;
+        var isPrepared = false;
+        return Transfer(_isUploading, _onUploadError, Steps, End);
+
+        Observable<CloudSaveUploadResult> Steps()
+        {
+            UnconfirmedUploads.Mark(slot);
+            return FileCompressor.CompressFolderToGzip(slot, archive)
+                .SelectMany(_ => GetCloudFileMetadata(CloudFile, slot).Take(1))
+                .SelectMany(copy => copy == null || force || IsInStep(_uploadInfo, copy)
+                    ? Observable.Return(copy?.ProfileVersion ?? 0)
+                    : ConflictUnlessOwn(slot, copy).Select(_ => copy.ProfileVersion))
+                .TakeUntil(OnDataUnload)
+                .SelectMany(Send);
+        }
+
+        Observable<CloudSaveUploadResult> Send(int expectedVersion)
+        {
+            UnconfirmedUploads.Add(slot, File.ReadAllBytes(archive));
+            (confirmed, isPrepared) = (_uploadInfo, true);
+            SetInfo(slot, NewInfo(expectedVersion + GetProfileVersionIncrement(), confirmed?.C, Time.UtcNow));
+            return UploadToTheCloudProcess(archive, expectedVersion);
+        }
+
+        void End(CloudSaveUploadResult? result)
+        {
+            FileUtils.DeleteFileIfExisting(archive);
+            if (result is not { Success: true })
+            {
+                if (isPrepared)
+                    SetInfo(slot, confirmed);
+                return;
+            }
+
+            SetInfo(slot, NewInfo(result.ProfileVersion, result.Checksum, Time.UtcNow));
+            UnconfirmedUploads.Clear(slot);
+            CloudDownloadArea.Delete();
+            if (!IsLoaded(slot))
+                return;
+
+            CurrentConflict = null;
+            _onSaveDataUploaded.OnNext(default);
+            Resolve();
+        }
+    }
+}

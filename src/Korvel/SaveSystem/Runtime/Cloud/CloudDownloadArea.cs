@@ -1,0 +1,75 @@
+using ZipTools;
+
+namespace SaveSystem;
+
+/// <summary>The folder in which a cloud copy is unpacked, and in which a slot waits while the copy takes its place.</summary>
+internal static class CloudDownloadArea
+{
+    /// <summary>Unpacking that was cancelled may still be running.</summary>
+    private static readonly Lock Unpacking = new();
+
+    public static string Folder => $"{Files.DataFolder}/Temp/Save";
+
+    private static string Backup => $"{Folder}/SaveBackup";
+
+    /// <summary>Holds the path of the slot to which the backup belongs.</summary>
+    private static string BackupOrigin => $"{Backup}.txt";
+
+    /// <summary>Empties the area and unpacks the archive in the background. Yields the folder of the slot in it, or null.</summary>
+    public static Observable<string?> Unpack(byte[] archive, string fileName) => Observable.Defer(() =>
+    {
+        RestoreBackup();
+        var folder = Folder;
+        return MainThread.InBackground(cancellation =>
+        {
+            lock (Unpacking)
+            {
+                cancellation.ThrowIfCancellationRequested();
+                FileUtils.DeleteFolderAndItsContentIfExisting(folder);
+                Directory.CreateDirectory(folder);
+                File.WriteAllBytes($"{folder}/{fileName}", archive);
+                FileCompressor.DecompressGzipToFolder($"{folder}/{fileName}", $"{folder}/SaveContent");
+                return FileUtils.GetFirstFolderInside($"{folder}/SaveContent");
+            }
+        });
+    });
+
+    /// <summary>Swaps the folders by renaming, so that the slot is never a mix of both.</summary>
+    public static void Replace(string slot, string copy)
+    {
+        Files.Write(BackupOrigin, slot);
+        Directory.Move(slot, Backup);
+        try
+        {
+            Directory.Move(copy, slot);
+        }
+        catch
+        {
+            RestoreBackup();
+            throw;
+        }
+    }
+
+    /// <summary>Puts a slot back that was moved aside when a failure, or the end of the game, kept the copy from taking its place.</summary>
+    public static void RestoreBackup()
+    {
+        if (Directory.Exists(Backup) && File.Exists(BackupOrigin) && File.ReadAllText(BackupOrigin) is var slot && !Directory.Exists(slot))
+            Directory.Move(Backup, slot);
+    }
+
+    /// <summary>What can't be deleted now is deleted before the next archive is unpacked.</summary>
+    public static void Delete()
+    {
+        try
+        {
+            RestoreBackup();
+            // Without its origin, a backup can't come back in place of a slot that the player deletes later.
+            FileUtils.DeleteFileIfExisting(BackupOrigin);
+            FileUtils.DeleteFolderAndItsContentIfExisting(Folder);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"{Folder} stays: {fault.Message}");
+        }
+    }
+}

@@ -1,0 +1,46 @@
+using ErrorSystem;
+using MicroMessage;
+using Popups;
+using Tools;
+
+namespace SaveSystem;
+
+/// <summary>Quits when the player wants to leave, after a last upload if the slot has a cloud copy. At a conflict the game stays open.</summary>
+public sealed class CloudSaveGameExiterHandler : Component
+{
+    [Authored] private BaseCloudSaveData _cloudSavedData = null!;
+    [Authored] private MicroMessageBlueprint _microMessage = null!;
+    [Authored] private GameText _uploadStartedText = new();
+    [Authored] private GameSound? _uploadStartedSound;
+    [Authored] private GameColor _uploadStartedColor = null!;
+    [Authored] private PopupBlueprint _errorPopup = null!;
+    [Authored] private Sprite? _warning;
+    /// <summary>"#ERROR" is replaced by what went wrong.</summary>
+    [Authored] private GameText _errorText = new();
+    [Authored] private GameText _exitGameText = new();
+    [Authored] private GameText _returnToGameText = new();
+
+    protected override void OnStarted() => MainEvents.Instance.ExitGame.Subscribe(_ => UploadAndQuit()).AddTo(this);
+
+    private static void Quit() => Utils.ExitGame(onlyNotify: false);
+
+    private void UploadAndQuit()
+    {
+        if (!_cloudSavedData.IsCloudSaveEnabledAndSetupByPlayer)
+        {
+            Quit();
+            return;
+        }
+
+        _microMessage.Show(_uploadStartedText, _uploadStartedColor.Color, 2, _uploadStartedSound);
+        _cloudSavedData.UploadToTheCloud(force: false).OnOutcome(static _ => Quit(), ShowFailure).AddTo(this);
+    }
+
+    private void ShowFailure(Exception failure) => PopupManager.Instance.Create(_errorPopup)
+        .SetImage(_warning)
+        .SetDescription(_errorText.WithFailure(failure))
+        .SetCancelButtonText(_returnToGameText)
+        .SetConfirmationButtonText(_exitGameText)
+        .SetConfirmAction(Quit)
+        .Show();
+}

@@ -1,0 +1,32 @@
+using Localization;
+using SaveSystem;
+using SceneTools;
+using TextTools;
+using Tools;
+
+/// <summary>Tells where the player is on one side of a cloud conflict, and how long that side has been played.</summary>
+public sealed class CloudConflictGameInfoText : BasicText
+{
+    [Authored] private bool _isLocalFiles;
+    [Authored] private BaseCloudSaveData _cloudSaveData = null!;
+    [Authored] private GameDurationSavedDataHolder _playedTimeSavedData = null!;
+    [Authored] private SceneTagSaveData _sceneSavedData = null!;
+    [Authored] private LocationDataList _locations = null!;
+    [Authored] private GameText _gamePlayedTimeText = new();
+
+    protected override void OnEnabled()
+    {
+        if (_cloudSaveData.CurrentConflict is { } conflict)
+            SetText(Describe(_isLocalFiles ? conflict.LocalFile.SaveFolder : conflict.CloudFilesTemporaryLocalFolder));
+    }
+
+    private string Describe(string folder)
+    {
+        if (!Directory.Exists(folder) || _playedTimeSavedData.FindData(folder) is not { } played)
+            return "";
+
+        var location = _locations.GetLocationFromSceneTag(_sceneSavedData.FindData(folder)?.Scene ?? "")?.GetLocationName(allowSuffix: true) ?? "??";
+        var time = $"{_gamePlayedTimeText} ({TimeSpan.FromSeconds(Math.Clamp(played.D, 0, int.MaxValue)).ToLocalizedString().Bold()})";
+        return location.Length == 0 ? time : $"{location}, {time}";
+    }
+}

@@ -1,0 +1,41 @@
+using Quest;
+using SaveSystem;
+using SceneTools;
+using Tools;
+
+/// <summary>Uploads the slot a moment after the player has made progress.</summary>
+public sealed class SaveCloudAutoUploader : Component
+{
+    private const double ThrottleSec = 1.5;
+
+    [Authored] private BaseCloudSaveData _cloudSaveData = null!;
+    [Authored] private LearningWordsSaveDataHolder _wordsSaveData = null!;
+    [Authored] private QuestSaveDataHolder _questSavedData = null!;
+    [Authored] private BattleSavedDataHolder _battleSavedData = null!;
+
+    private readonly SerialDisposable _uploadDisposable = new();
+
+    protected override void OnCreated() => _uploadDisposable.AddTo(this);
+
+    protected override void OnStarted() => SaveManager.Instance.OnDataLoaded
+        .DelayFrames(1)
+        .Select(_ => Progress().Quiet(ThrottleSec).TakeUntil(SaveManager.OnSlotClosing))
+        .Switch()
+        .Subscribe(_ => Upload())
+        .AddTo(this);
+
+    /// <summary>The first scene is the one that the load itself opens.</summary>
+    private Observable<Unit> Progress() => Observable.Merge(
+        _wordsSaveData.OnDueDateChanged.AsUnitObservable(),
+        _questSavedData.OnQuestCompleted.AsUnitObservable(),
+        _questSavedData.OnObjectiveCompleted.AsUnitObservable(),
+        _battleSavedData.OnBattleScoreUpdated.AsUnitObservable(),
+        SceneLoader.Instance.OnSceneLoaded.Skip(1).AsUnitObservable());
+
+    /// <summary>The cloud holder itself publishes failures and conflicts.</summary>
+    private void Upload()
+    {
+        if (!_cloudSaveData.IsTransferring.Value && !_cloudSaveData.IsInConflict)
+            _uploadDisposable.Disposable = _cloudSaveData.UploadToTheCloud(force: false).OnOutcome(static _ => { });
+    }
+}
