@@ -22,11 +22,11 @@ public sealed class CloudConflictGameInfoText : BasicText
 
     private string Describe(string folder)
     {
-        if (!Directory.Exists(folder) || _playedTimeSavedData.FindData(folder) is not { } played)
+        if (!Directory.Exists(folder) || _playedTimeSavedData.FindData(folder) == null)
             return "";
 
         var location = _locations.GetLocationFromSceneTag(_sceneSavedData.FindData(folder)?.Scene ?? "")?.GetLocationName(allowSuffix: true) ?? "??";
-        var time = $"{_gamePlayedTimeText} ({TimeSpan.FromSeconds(Math.Clamp(played.D, 0, int.MaxValue)).ToLocalizedString().Bold()})";
+        var time = $"{_gamePlayedTimeText} ({_playedTimeSavedData.ReadDuration(folder).ToLocalizedString().Bold()})";
         return location.Length == 0 ? time : $"{location}, {time}";
     }
 }

@@ -1,5 +1,6 @@
 using Popups;
 using Tools;
+using UITools;
 
 namespace ErrorSystem;
 
@@ -40,5 +41,7 @@ public sealed class ErrorPopupDisplayer : Component
         $"Error Message: {error.Text}",
         Rule]);
 
-    protected override void OnStarted() => ErrorManager.Instance.OnError.Subscribe(DisplayErrorPopup).AddTo(this);
+    protected override void OnStarted() => ErrorManager.Instance.OnError
+        .Subscribe(error => LoadingScreen.WhenHidden().Subscribe(_ => DisplayErrorPopup(error)).AddTo(this))
+        .AddTo(this);
 }

@@ -41,23 +41,16 @@ public sealed class SaveErrorHandler : Component
     private void TellOnce(GameText message, ref bool isTold)
     {
         if (!isTold && !App.IsQuitting)
-            StartRoutine(Tell(message));
+            LoadingScreen.WhenHidden().Subscribe(_ => Tell(message)).AddTo(this);
         isTold = true;
     }
 
-    /// <summary>Waits for the scene that is loading, which would close the popup unseen.</summary>
-    private IEnumerator<Wait> Tell(GameText message)
-    {
-        while (LoadingScreen.Instance?.IsVisible() == true)
-            yield return Wait.Frame;
-
-        PopupManager.Instance.Create(_errorPopup)
-            .SetImage(_warningIcon)
-            .SetDescription(message)
-            .SetConfirmationButtonText(_ok)
-            .SetHasCancelButton(false)
-            .Show();
-    }
+    private void Tell(GameText message) => PopupManager.Instance.Create(_errorPopup)
+        .SetImage(_warningIcon)
+        .SetDescription(message)
+        .SetConfirmationButtonText(_ok)
+        .SetHasCancelButton(false)
+        .Show();
 
     /// <summary>A failure together with the holder that it happened to.</summary>
     public abstract class HolderException(BasicSaveData holder, Exception exception)

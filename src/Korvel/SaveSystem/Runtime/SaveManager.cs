@@ -53,6 +53,9 @@ public sealed class SaveManager : Singleton<SaveManager>
 
     public bool DataLoadedAtLeastOnce { get; private set; }
 
+    /// <summary>True while a slot that is to be loaded waits for its cloud copy, or for the player's choice at a conflict.</summary>
+    public bool IsWaitingForCloud { get; private set; }
+
     /// <summary>A slot is in all holders.</summary>
     public Observable<Unit> OnDataLoaded => _onDataLoaded;
 
@@ -120,6 +123,8 @@ public sealed class SaveManager : Singleton<SaveManager>
         Disposable.Create(FinishWriting).AddTo(this);
         _cloudSaveDisposable.AddTo(this);
         _cloudSaveConflictDisposable.AddTo(this);
+        // The game may have been killed while a cloud copy was replacing a slot.
+        BaseCloudSaveData.DeleteDownloadFileTempFolder();
     }
 
     protected override void OnLateUpdate()
@@ -198,6 +203,7 @@ public sealed class SaveManager : Singleton<SaveManager>
             holder.Unload();
         foreach (var variable in _slotVariables)
             variable.Reset();
+        EndCloudCheck();
     }
 
     private IEnumerator<Wait> LoadBehindLoadingScreen(string slot, bool skipCloudSaveCheck)
@@ -216,19 +222,19 @@ public sealed class SaveManager : Singleton<SaveManager>
             return;
         }
 
+        IsWaitingForCloud = true;
         _cloudSaveData.Load(slot);
         _cloudSaveConflictDisposable.Disposable = LocalSlotChosen(_cloudSaveData).Subscribe(_ => LoadExistingFiles(slot));
-        _cloudSaveDisposable.Disposable = _cloudSaveData.DownloadFromTheCloud(slot, force: false)
-            .OnErrorResumeAsFailure()
-            .Take(1)
-            .Subscribe(_ => LoadAfterCloudCheck(slot), result =>
-            {
-                if (result.Exception is { } failure)
-                {
-                    Report(failure, _cloudSaveDownloadErrorText, canContactSupport: true);
-                    LoadAfterCloudCheck(slot);
-                }
-            });
+        _cloudSaveDisposable.Disposable = _cloudSaveData.DownloadFromTheCloud(slot, force: false).OnOutcome(
+            result => LoadAfterCloudCheck(slot, result.Status == CloudSaveDownloadStatus.CloudDataMalformed ? new InvalidDataException() : null),
+            failure => LoadAfterCloudCheck(slot, failure));
+    }
+
+    /// <summary>A download that has replaced the slot leaves saving prevented, so that no holder of the old state writes into it.</summary>
+    private void EndCloudCheck()
+    {
+        IsWaitingForCloud = false;
+        BasicSaveData.PreventSaving(false);
     }
 
     /// <summary>Once, when there is a conflict and the player keeps the local slot; nothing when the copy wins, which is loaded by who downloads it.</summary>
@@ -243,14 +249,16 @@ public sealed class SaveManager : Singleton<SaveManager>
             .Where(static isLocal => isLocal)
             .AsUnitObservable();
 
-    private void LoadAfterCloudCheck(string slot)
+    private void LoadAfterCloudCheck(string slot, Exception? failure)
     {
+        if (failure != null)
+            Report(failure, _cloudSaveDownloadErrorText, canContactSupport: true);
         _cloudSaveConflictDisposable.Disposable = null;
         LoadExistingFiles(slot);
     }
 
     private static void Report(Exception failure, GameText? text, bool canContactSupport) => ErrorManager.Instance.NotifyError(new BasicError(
-        ErrorDuringLoadingGenericCode, text?.ToString().Replace("#ERROR", failure.Message) ?? failure.Message, canContactSupport));
+        ErrorDuringLoadingGenericCode, text?.WithFailure(failure) ?? failure.Message, canContactSupport));
 
     private void LoadNewSlot(string slot)
     {
@@ -262,6 +270,7 @@ public sealed class SaveManager : Singleton<SaveManager>
     /// <summary>Migration and repair find the slot as its last version left it, so the version file changes at the very end.</summary>
     private void LoadExistingFiles(string slot)
     {
+        EndCloudCheck();
         TryWrite(() => SlotBackup.Open(slot));
         _versioning.VersioningCheck(slot);
         _integrityChecker.CheckIntegrity(slot);

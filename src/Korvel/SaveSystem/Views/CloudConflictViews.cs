@@ -53,11 +53,16 @@ public sealed class CloudDownloadVersionConflictPopupOpener : Component
     [Authored] private GameText _quitGameText = new();
     [Authored] private GameText _continue = new();
 
-    protected override void OnStarted() => _cloudSaveData.OnVersionCompatibilityIssue.Subscribe(versions => PopupManager.Instance.Create(_popup)
+    protected override void OnStarted() => _cloudSaveData.OnVersionCompatibilityIssue
+        .SelectMany(static versions => LoadingScreen.WhenHidden().Select(_ => versions))
+        .Subscribe(versions => Show(versions.CloudVersion, versions.RunningVersion))
+        .AddTo(this);
+
+    private void Show(string cloudVersion, string runningVersion) => PopupManager.Instance.Create(_popup)
         .SetImage(_warningIcon)
-        .SetDescription(_popupText.WithParameters(("#TARGET_VERSION", versions.CloudVersion.Trim()), ("#CURRENT_VERSION", versions.RunningVersion)))
+        .SetDescription(_popupText.WithParameters(("#TARGET_VERSION", cloudVersion.Trim()), ("#CURRENT_VERSION", runningVersion)))
         .SetCancelButtonText(_continue)
         .SetConfirmationButtonText(_quitGameText)
         .SetConfirmAction(static () => Utils.ExitGame(onlyNotify: false))
-        .Show()).AddTo(this);
+        .Show();
 }

@@ -8,10 +8,11 @@ public static class FileCompressor
     public const int MostBytes = 64 << 20, MostEntries = 10_000;
 
     /// <summary>Reads the folder when subscribed, so that the archive shows one moment of it, and compresses it in the background.</summary>
-    public static Observable<Unit> CompressFolderToGzip(string sourceFolder, string outputGzipPath) => Observable.Defer(() =>
+    public static Observable<Unit> CompressFolderToGzip(string sourceFolder, string outputGzipPath, string? leftOutFolder = null) => Observable.Defer(() =>
     {
         var parent = Path.GetDirectoryName(Files.Normalise(sourceFolder))!;
         var files = Directory.EnumerateFiles(sourceFolder, "*", SearchOption.AllDirectories)
+            .Where(file => leftOutFolder == null || !Path.GetRelativePath(sourceFolder, file).StartsWith(leftOutFolder + Path.DirectorySeparatorChar, StringComparison.Ordinal))
             .Select(file => (Name: Path.GetRelativePath(parent, file).Replace('\\', '/'), Content: File.ReadAllBytes(file)))
             .ToList();
         return MainThread.InBackground(cancellation =>

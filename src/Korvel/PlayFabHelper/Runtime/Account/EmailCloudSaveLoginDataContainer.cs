@@ -61,7 +61,7 @@ public sealed class EmailCloudSaveLoginDataContainer : AccountFormWithPassword
     }
 
     /// <summary>Runs the next step with the request's result. A failure of either interrupts the restore.</summary>
-    private void Continue<T>(Observable<T> request, Action<T> step) => request.Do(step).OnOutcome(static _ => { }, failure =>
+    private void Continue<T>(Observable<T> request, Action<T> step) => request.Do(onNext: step).OnOutcome(static _ => { }, failure =>
     {
         Interrupt();
         Report(failure);

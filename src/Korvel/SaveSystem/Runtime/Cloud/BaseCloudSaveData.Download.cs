@@ -56,6 +56,7 @@ public abstract partial class BaseCloudSaveData
             return CloudSaveDownloadStatus.CloudSaveVersionMoreRecentThatDeviceSystemVersion;
         }
 
+        FileUtils.DeleteFolderAndItsContentIfExisting($"{unpacked}/{SlotBackup.Folder}");
         WriteData(unpacked, new() { U = NewInfo(copy.ProfileVersion, copy.Checksum, copy.LastUploaded) });
         CloudDownloadArea.Replace(slot, unpacked);
         return CloudSaveDownloadStatus.Ok;
@@ -64,7 +65,11 @@ public abstract partial class BaseCloudSaveData
     private void OnDownloadCompleted(string slot, CloudSaveDownloadResult? result)
     {
         if (result is not { Success: true } || !IsLoaded(slot))
+        {
             PreventSaving(false);
+            RepeatFailedSaves();
+        }
+
         if (result == null)
             return;
 

@@ -37,7 +37,7 @@ public abstract partial class BaseCloudSaveData
         Observable<CloudSaveUploadResult> Steps()
         {
             UnconfirmedUploads.Mark(slot);
-            return FileCompressor.CompressFolderToGzip(slot, archive)
+            return FileCompressor.CompressFolderToGzip(slot, archive, leftOutFolder: SlotBackup.Folder)
                 .SelectMany(_ => GetCloudFileMetadata(CloudFile, slot).Take(1))
                 .SelectMany(copy => copy == null || force || IsInStep(_uploadInfo, copy)
                     ? Observable.Return(copy?.ProfileVersion ?? 0)

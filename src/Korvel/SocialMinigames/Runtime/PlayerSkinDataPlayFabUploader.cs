@@ -1,0 +1,43 @@
+using CharacterSkins;
+using PlayFabHelper;
+using Tools;
+
+namespace SocialMinigames;
+
+/// <summary>Publishes the player's look for the leaderboards of others. An unsent look is tried again whenever the slot loads.</summary>
+public sealed class PlayerSkinDataPlayFabUploader : Component
+{
+    public const string SkinDataKey = "Skin";
+
+    [Authored] private SkinSavedDataHolder _playerSkinData = null!;
+    [Authored] private PlayFabPlayerDataSaveDataHolder _playFabPlayerData = null!;
+
+    private readonly SerialDisposable _upload = new();
+
+    protected override void OnStarted()
+    {
+        _upload.AddTo(this);
+        _playerSkinData.OnSkinSavedObservable().Where(_ => _playFabPlayerData.IsInitialized()).Subscribe(skin =>
+        {
+            _playFabPlayerData.StoreDataToSend(SkinDataKey, Json.Engine.Write(skin.ToSerializableData()));
+            _playFabPlayerData.Save();
+            UploadIfNeeded();
+        }).AddTo(this);
+        _playFabPlayerData.OnDataLoaded.Subscribe(_ => UploadIfNeeded()).AddTo(this);
+        _playFabPlayerData.OnDataUnload.Subscribe(_ => _upload.Disposable = null).AddTo(this);
+    }
+
+    private void UploadIfNeeded()
+    {
+        if (_playFabPlayerData.GetDataToSend(SkinDataKey) is not { } look)
+            return;
+
+        _upload.Disposable = PlayFabManager.Instance.UpdatePlayerData(SkinDataKey, look, isPublic: true)
+            .Where(result => result != null && _playFabPlayerData.GetDataToSend(SkinDataKey) == look)
+            .OnOutcome(_ =>
+            {
+                _playFabPlayerData.MarkNotDirty(SkinDataKey);
+                _playFabPlayerData.Save();
+            });
+    }
+}

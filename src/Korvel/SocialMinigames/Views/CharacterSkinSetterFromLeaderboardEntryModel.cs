@@ -1,0 +1,51 @@
+using System.Text.Json;
+using CharacterSkins;
+using PlayFabHelper;
+using Tools;
+
+namespace SocialMinigames;
+
+/// <summary>Dresses the character of a leaderboard row. The looks of other players are fetched, once in a run.</summary>
+public sealed class CharacterSkinSetterFromLeaderboardEntryModel : Component
+{
+    /// <summary>More than anybody can wear; a longer list is not a look of this game.</summary>
+    private const int MostParts = 32;
+
+    [Authored] private SkinSavedDataHolder _playerSkinData = null!;
+
+    private CharacterSkinDataContainer _skinData = null!;
+
+    protected override void OnCreated() => _skinData = this.Get<CharacterSkinDataContainer>()!;
+
+    protected override void OnEnabled() =>
+        this.ListenClosestModel<ILeaderboardEntry>().Select(LookOf).Switch().Subscribe(skin => _skinData.SetValue(skin)).AddToEnabled(this);
+
+    private Observable<CharacterSkin?> LookOf(ILeaderboardEntry? entry) => entry switch
+    {
+        null or NoDataLeaderboardEntry => Observable.Return<CharacterSkin?>(null),
+        { IsPlayer: true } => Observable.Return<CharacterSkin?>(_playerSkinData.Skin),
+        ICharacter2DSkin character => Observable.Return(character.Character2DSkin),
+        _ => PlayFabManager.Instance.GetPlayerData(entry.Key, PlayerSkinDataPlayFabUploader.SkinDataKey, cacheRefreshSec: -1)
+            .Catch(Observable.Return<string?>(null))
+            .Select(CharacterSkin? (text) => Read(text))
+            .Prepend((CharacterSkin?)null),
+    };
+
+    /// <summary>The text comes from another player, so whatever is wrong with it gives the default look.</summary>
+    private CharacterSkin Read(string? text)
+    {
+        try
+        {
+            if (Json.Engine.Read<SerializableSkinSavedData>(text ?? "") is not { Skins: { Length: <= MostParts } parts } record || parts.Contains(null))
+                return _playerSkinData.GetDefaultSkin();
+
+            var skin = new CharacterSkin();
+            _playerSkinData.FillSkinFromSerializableData(skin, record);
+            return skin.GetVisibleSkinsBySortOrder().Count > 0 ? skin : _playerSkinData.GetDefaultSkin();
+        }
+        catch (JsonException)
+        {
+            return _playerSkinData.GetDefaultSkin();
+        }
+    }
+}
