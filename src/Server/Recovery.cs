@@ -11,9 +11,9 @@ internal sealed class Recovery
         <input type="password" name="password" minlength="6" maxlength="100" autocomplete="new-password" required autofocus></label></p>
         <button>OK</button></form>
         """;
-    private const string Expired = "<p>This link has expired. Ask for a new one in the game.<p>Ce lien a expiré. Demandez-en un autre dans le jeu.";
+    private const string Expired = "<p>This link has expired. Ask for a new one in the game.<p>Ce lien a expiré. Demandes-en un autre dans le jeu.";
     private const string WrongLength = "<p>A password has 6 to 100 characters.<p>Un mot de passe compte de 6 à 100 caractères.";
-    private const string Changed = "<p>Your password is changed.<p>Votre mot de passe est modifié.";
+    private const string Changed = "<p>Your password is changed.<p>Ton mot de passe est modifié.";
 
     private static readonly TimeSpan Lifetime = TimeSpan.FromMinutes(30);
 
@@ -68,7 +68,7 @@ internal sealed class Recovery
         _database.Run("REPLACE INTO recoveries VALUES ($1, $2, $3)", player.Row, Tokens.Hash(token), Now + (long)Lifetime.TotalSeconds);
         Mail(smtp, request.Email, $"""
             Choose a new password within 30 minutes. If you did not ask for this, ignore this mail.
-            Choisissez un nouveau mot de passe dans les 30 minutes. Si vous n'avez rien demandé, ignorez ce message.
+            Choisis un nouveau mot de passe dans les 30 minutes. Si tu n'as rien demandé, ignore ce message.
 
             {_address()}/recover/{token}
             """);

@@ -14,24 +14,22 @@ public sealed class NotedIntegrityChecker : BaseSaveIntegrityChecker
 /// <summary>A copy in an account that the test answers for.</summary>
 public sealed class TestCloudSaveData : BaseCloudSaveData
 {
-    public Subject<CloudConflictData> Conflict { get; } = new();
-    public Subject<Unit> Resolved { get; } = new();
-    public Subject<Unit> Ignored { get; } = new();
-    public Subject<Unit> Uploaded { get; } = new();
-    public Subject<CloudSaveDownloadResult> Download { get; } = new();
+    public Subject<CloudFileMetadata?> Metadata { get; } = new();
 
-    public override Observable<CloudConflictData> OnConflictSpotted => Conflict;
-    public override Observable<Unit> OnConflictResolved => Resolved;
-    public override Observable<Unit> OnConflictIgnored => Ignored;
-    public override Observable<Unit> OnSaveDataUploaded => Uploaded;
+    protected override bool AreOnlineFeatureAllowedByPlayer => true;
 
-    public override Observable<CloudSaveDownloadResult> DownloadFromTheCloud(string saveDirectory, bool force) => Download;
+    protected override bool IsCheckingCloudMetadataIncreaseProfileVersion => true;
 
-    protected override void ClearContent() { }
+    protected override Observable<byte[]?> DownloadFromCloudProcess(string saveDirectory, string url) => Observable.Return<byte[]?>(null);
 
-    protected override void Load(CloudSaveDataSerializable data) { }
+    protected override Observable<CloudSaveUploadResult> UploadToTheCloudProcess(string filePath, int profileVersion) =>
+        Observable.Return(new CloudSaveUploadResult(CloudSaveUploadStatus.Ok, profileVersion + 2));
 
-    protected override CloudSaveDataSerializable ToSerializableData() => new();
+    protected override Observable<CloudFileMetadata?> GetCloudFileMetadata(string cloudFileName, string saveDirectory) => Metadata;
+
+    protected override int GetProfileVersionIncrement() => 2;
+
+    protected override bool IsAccountLinkedByPlayer(string saveDirectory) => true;
 }
 
 public sealed class SaveSlots : SaveTest
@@ -145,17 +143,21 @@ public sealed class SaveSlots : SaveTest
     }
 
     [Theory]
-    [InlineData("nothing new", true)]
-    [InlineData("failure", true)]
-    [InlineData("conflict", false)]
-    [InlineData("conflict, ignored", true)]
-    [InlineData("conflict, uploaded, resolved", true)]
-    [InlineData("conflict, resolved, ignored", false)]
-    public void The_copy_in_the_cloud_is_asked_before_the_slot_loads(string events, bool isLoaded)
+    [InlineData("no copy", true, 4)]
+    [InlineData("same version", true, 5)]
+    [InlineData("failure", true, 4)]
+    [InlineData("conflict", false, 4)]
+    [InlineData("conflict, ignored", true, 4)]
+    [InlineData("conflict, uploaded", true, 10)]
+    [InlineData("conflict, downloaded nothing", true, 4)]
+    public void The_copy_in_the_cloud_is_asked_before_the_slot_loads(string events, bool isLoaded, int savedVersion)
     {
-        Write("Saves/Cloud.json", """{ "type": "TestCloudSaveData", "saveFileName": "cloud" }""");
+        Write("Saves/Cloud.json", """{ "type": "TestCloudSaveData", "saveFileName": "cloud", "versioning": "Saves/Versions" }""");
         var manager = OpenGame(""", "cloudSaveData": "Saves/Cloud", "cloudSaveDownloadErrorText": { "key": "Lost: #ERROR." } """);
         var cloud = Assets.Load<TestCloudSaveData>("Saves/Cloud");
+        var slot = manager.GenerateNewSaveSlot(SaveManager.DefaultSaveDirectory);
+        cloud.WriteData(slot, new() { U = new() { P = 4 } });
+        var older = new CloudFileMetadata("save.gz", 8, new DateTime(2020, 1, 1), 1, "");
         var errors = new List<IError>();
         ErrorManager.Instance.OnError.Subscribe(errors.Add);
         manager.Load();
@@ -164,14 +166,16 @@ public sealed class SaveSlots : SaveTest
         foreach (var name in events.Split(", "))
             switch (name)
             {
-                case "nothing new": cloud.Download.OnNext(new(CloudSaveDownloadStatus.NothingNewToImport)); break;
-                case "failure": cloud.Download.OnCompleted(new Exception("no network")); break;
-                case "conflict": cloud.Conflict.OnNext(null!); cloud.Download.OnCompleted(); break;
-                case "ignored": cloud.Ignored.OnNext(default); break;
-                case "uploaded": cloud.Uploaded.OnNext(default); break;
-                case "resolved": cloud.Resolved.OnNext(default); break;
+                case "no copy": cloud.Metadata.OnNext(null); break;
+                case "same version": cloud.Metadata.OnNext(older with { ProfileVersion = 4 }); break;
+                case "failure": cloud.Metadata.OnCompleted(new Exception("no network")); break;
+                case "conflict": cloud.Metadata.OnNext(older); break;
+                case "ignored": cloud.IgnoreConflict(); break;
+                case "uploaded": cloud.UploadToTheCloud(force: true).Subscribe(); Frames(2); goto case "conflict";
+                case "downloaded nothing": cloud.DownloadFromTheCloud(slot, force: true).Subscribe(); goto case "no copy";
             }
 
+        Assert.Equal(savedVersion, cloud.ReadData(slot)!.U!.P);
         Assert.Equal(isLoaded ? 1 : 0, Journal.Count(entry => entry == "loaded"));
         Assert.Equal(events == "failure" ? [new BasicError(10, "Lost: no network.", true)] : [], errors);
     }

@@ -53,7 +53,7 @@ public static class MainThread
             },
             failure => observer.OnCompleted(failure));
         return Disposable.Create(() => cancellation.CancelAsync());
-    });
+    }, rawObserver: true);
 
     internal static void Deliver()
     {

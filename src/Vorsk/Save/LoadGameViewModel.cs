@@ -51,7 +51,7 @@ public sealed record LoadGameViewModel(
             DisplayBackground: canBeDeleted,
             DisplayDeleteButton: canBeDeleted,
             hasCloud && credentialSavedData.ReadIsAccountLinked(saveDirectory),
-            hasCloud ? Utils.PartiallyHideEmail(credentialSavedData.ReadEmail(saveDirectory)) ?? "" : "",
+            hasCloud ? RichText.Literal(Utils.PartiallyHideEmail(credentialSavedData.ReadEmail(saveDirectory)) ?? "") : "",
             saveDirectory);
     }
 }

@@ -96,13 +96,13 @@ public sealed class PlayFabManager : LazySingleton<PlayFabManager>
     private Observable<T?> LoggedIn<T>(Func<LoginResult, Observable<T>> request)
     {
         var customId = _customId;
-        return IfEnabled(() => LoginAs(customId).SelectMany(login => request(login).Catch((PlayFabCustomError failure) =>
+        return IfEnabled(() => LoginAs(customId).ContinueWith(login => request(login).Recover((PlayFabCustomError failure) =>
         {
             if (!PlayFabClient.IsTicketRefused(failure))
                 return Observable.Throw<T>(failure);
 
             _login.Expire(login);
-            return LoginAs(customId).SelectMany(request);
+            return LoginAs(customId).ContinueWith(request);
         })));
     }
 
@@ -110,7 +110,7 @@ public sealed class PlayFabManager : LazySingleton<PlayFabManager>
     private Observable<LoginResult> LoginAs(string? customId) => Observable.Defer(() =>
         string.IsNullOrEmpty(customId) ? throw new InvalidOperationException("Cannot connect to PlayFab, no Custom id set.")
         : customId != _customId || !IsEnabled ? throw new LoginDroppedException()
-        : _login.LoginWithCustomIDObservable(customId).Catch((LoginDroppedException _) => LoginAs(customId)));
+        : _login.LoginWithCustomIDObservable(customId).Recover((LoginDroppedException _) => LoginAs(customId)));
 
     private Observable<ExecuteScriptResult?> Delete(Func<LoginResult, Observable<ExecuteScriptResult>> request) =>
         LoggedIn(login => request(login).Do(_ =>

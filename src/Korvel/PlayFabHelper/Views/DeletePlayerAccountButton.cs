@@ -19,6 +19,8 @@ public sealed class DeletePlayerAccountButton : BasicButton
     [Authored] private MicroMessageBlueprint _microMessage = null!;
     [Authored] private GameText _successText = new();
     [Authored] private GameText _errorText = new();
+    [Authored] private Color _successColor = Color.Lime;
+    [Authored] private Color _errorColor = Color.Red;
 
     public override void ClickAction() => PopupManager.Instance.Create(_confirmationPopup)
         .SetImage(_warningImage)
@@ -35,8 +37,8 @@ public sealed class DeletePlayerAccountButton : BasicButton
             _ =>
             {
                 _playerCredentialData.ResetEmailAndPassword();
-                _microMessage.Show(_successText, Color.Lime, ToastSec, _deleteSound);
+                _microMessage.Show(_successText, _successColor, ToastSec, _deleteSound);
             },
-            _ => _microMessage.Show(_errorText, Color.Red, ToastSec)).AddTo(this);
+            _ => _microMessage.Show(_errorText, _errorColor, ToastSec)).AddTo(this);
     }
 }

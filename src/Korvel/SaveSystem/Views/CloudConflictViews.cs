@@ -54,8 +54,7 @@ public sealed class CloudDownloadVersionConflictPopupOpener : Component
     [Authored] private GameText _continue = new();
 
     protected override void OnStarted() => _cloudSaveData.OnVersionCompatibilityIssue
-        .SelectMany(static versions => LoadingScreen.WhenHidden().Select(_ => versions))
-        .Subscribe(versions => Show(versions.CloudVersion, versions.RunningVersion))
+        .Subscribe(versions => LoadingScreen.WhenHidden().Subscribe(_ => Show(versions.CloudVersion, versions.RunningVersion)).AddTo(this))
         .AddTo(this);
 
     private void Show(string cloudVersion, string runningVersion) => PopupManager.Instance.Create(_popup)

@@ -9,11 +9,11 @@ namespace SocialMinigames;
 /// <summary>The fixed scores of story characters on one leaderboard.</summary>
 public sealed class NPCBasedLeaderboardResult : NPCLeaderboardScores
 {
-    [Authored] private NPCAndScore[] _scores = [];
+    [Authored] private Lazy<NPCAndScore[]> _scores = null!;
     [Authored] private string _npcNameTextStyle = "NPC";
 
     public override List<ILeaderboardEntry> GetLeaderboardEntries() =>
-        [.. _scores.Select(row => new NPCLeaderboardEntryModel(row.Score, Rank: -1, $"{row.NPC.Name}".WithStyle(_npcNameTextStyle), row.NPC.GetSkin()))];
+        [.. _scores.Value.Select(row => new NPCLeaderboardEntryModel(row.Score, Rank: -1, $"{row.NPC.Name}".WithStyle(_npcNameTextStyle), row.NPC.GetSkin()))];
 
     public sealed record NPCAndScore(NPCData NPC, int Score);
 }

@@ -26,7 +26,7 @@ public sealed class CharacterSkinSetterFromLeaderboardEntryModel : Component
         { IsPlayer: true } => Observable.Return<CharacterSkin?>(_playerSkinData.Skin),
         ICharacter2DSkin character => Observable.Return(character.Character2DSkin),
         _ => PlayFabManager.Instance.GetPlayerData(entry.Key, PlayerSkinDataPlayFabUploader.SkinDataKey, cacheRefreshSec: -1)
-            .Catch(Observable.Return<string?>(null))
+            .Recover(static (Exception _) => Observable.Return<string?>(null))
             .Select(CharacterSkin? (text) => Read(text))
             .Prepend((CharacterSkin?)null),
     };

@@ -39,7 +39,7 @@ public abstract class AccountForm : Component, IProcessor, IEmailInputHandler
         ErrorManager.Instance.NotifyError(new BasicError(ErrorManager.GenericErrorCode, failure.ToPlayerText(), ShowContactSupport: false));
 
     /// <summary>Sends the request again once when the backend refuses its parameters.</summary>
-    protected static Observable<T> WithOneRetry<T>(Func<Observable<T>> request) => request().Catch((PlayFabCustomError failure) =>
+    protected static Observable<T> WithOneRetry<T>(Func<Observable<T>> request) => request().Recover((PlayFabCustomError failure) =>
         failure.PlayFabError.Error == PlayFabErrorCode.InvalidParams ? request() : Observable.Throw<T>(failure));
 
     protected virtual ReadOnlyReactiveValue<bool> IsFilledIn() => _email.Derive(static email => email.IsEmailAddress());

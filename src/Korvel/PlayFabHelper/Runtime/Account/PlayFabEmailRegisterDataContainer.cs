@@ -22,7 +22,7 @@ public sealed class PlayFabEmailRegisterDataContainer : AccountFormWithPassword
     {
         var (email, password) = (Email, Password);
         var request = WithOneRetry(() => PlayFabManager.Instance.AddEmailAndPassword(email, password, username: ""))
-            .Catch((PlayFabCustomError failure) => failure.PlayFabError.Error == PlayFabErrorCode.AccountAlreadyLinked
+            .Recover((PlayFabCustomError failure) => failure.PlayFabError.Error == PlayFabErrorCode.AccountAlreadyLinked
                 ? ConfirmEarlierLink(email, password, failure)
                 : Observable.Throw<EmptyResult?>(failure));
         Send(request, result =>
@@ -76,6 +76,6 @@ public sealed class PlayFabEmailRegisterDataContainer : AccountFormWithPassword
                 PlayFabManager.Instance.Logout();
                 return login?.PlayFabId == playerId ? new() : throw failure;
             })
-            .Catch((PlayFabCustomError _) => Observable.Throw<EmptyResult?>(failure));
+            .Recover((PlayFabCustomError _) => Observable.Throw<EmptyResult?>(failure));
     }
 }

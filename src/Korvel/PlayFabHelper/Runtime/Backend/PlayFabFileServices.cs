@@ -9,12 +9,12 @@ internal static class PlayFabUploadFileService
     public static Observable<GetFilesResult> UploadFile(LoginResult login, string localFilePath, int profileVersion)
     {
         return Initiate(profileVersion == 0 ? null : profileVersion)
-            .SelectMany(initiated => Put(initiated, localFilePath).Select(_ => initiated.ProfileVersion))
-            .SelectMany(version => Call<GetFilesResult>("/File/FinalizeFileUploads", version));
+            .ContinueWith(initiated => Put(initiated, localFilePath).Select(_ => initiated.ProfileVersion))
+            .ContinueWith(version => Call<GetFilesResult>("/File/FinalizeFileUploads", version));
 
         Observable<InitiateFileUploadsResult> Initiate(int? version) => Call<InitiateFileUploadsResult>("/File/InitiateFileUploads", version)
-            .Catch((PlayFabCustomError failure) => failure.PlayFabError.Error == PlayFabErrorCode.EntityFileOperationPending
-                ? Call<EmptyResult>("/File/AbortFileUploads", version).SelectMany(_ => Initiate(version + 1))
+            .Recover((PlayFabCustomError failure) => failure.PlayFabError.Error == PlayFabErrorCode.EntityFileOperationPending
+                ? Call<EmptyResult>("/File/AbortFileUploads", version).ContinueWith(_ => Initiate(version + 1))
                 : Observable.Throw<InitiateFileUploadsResult>(failure));
 
         Observable<T> Call<T>(string path, int? version) where T : class =>

@@ -49,7 +49,7 @@ internal sealed class PlayFabLoginService
     });
 
     private Observable<LoginResult> WhenNoLoginRuns(Func<Observable<LoginResult>> login) =>
-        Observable.Defer(() => _isLogging ? After.Seconds(PollSec, Time.UnscaledClock).SelectMany(_ => WhenNoLoginRuns(login)) : login());
+        Observable.Defer(() => _isLogging ? After.Seconds(PollSec, Time.UnscaledClock).ContinueWith(_ => WhenNoLoginRuns(login)) : login());
 
     private Observable<LoginResult> Send(string path, object request, bool isByEmail)
     {

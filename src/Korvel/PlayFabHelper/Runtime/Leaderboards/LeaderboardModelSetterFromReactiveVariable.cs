@@ -29,13 +29,13 @@ public sealed class LeaderboardModelSetterFromReactiveVariable : Component
 
     /// <summary>The rows of an answer, or null after a failure.</summary>
     private static Observable<PlayerLeaderboardEntry[]?> RowsOf(Observable<GetLeaderboardResult?> request) =>
-        request.Select(static result => result?.Leaderboard).Catch(Observable.Return<PlayerLeaderboardEntry[]?>(null));
+        request.Select(static result => result?.Leaderboard).Recover(static (Exception _) => Observable.Return<PlayerLeaderboardEntry[]?>(null));
 
     private Observable<LeaderboardModel> Build(LeaderboardData leaderboard)
     {
         var placeholder = new LeaderboardModel(leaderboard.GetTitle(), leaderboard.Key, leaderboard.Image, [new NoDataLeaderboardEntry(_loadingText)]);
-        return RowsOf(SendUnsentScore(leaderboard).SelectMany(_ => PlayFabManager.Instance.GetLeaderboard(leaderboard.Key, _settings.TopResult, 0)))
-            .SelectMany(rows =>
+        return RowsOf(SendUnsentScore(leaderboard).ContinueWith(_ => PlayFabManager.Instance.GetLeaderboard(leaderboard.Key, _settings.TopResult, 0)))
+            .ContinueWith(rows =>
             {
                 var model = placeholder with { TopPlayers = GenerateModel(leaderboard, rows) };
                 return model.TopPlayers.Any(static row => row.IsPlayer)

@@ -18,6 +18,8 @@ public sealed class LeaderboardUpdater : Component
     /// <summary>"#ERROR" is replaced by the name of the backend's error, or else by <see cref="_unknownError"/>.</summary>
     [Authored] private GameText _errorMessage = new();
     [Authored] private GameText _unknownError = new();
+    [Authored] private Color _successColor = Color.Lime;
+    [Authored] private Color _errorColor = Color.Red;
 
     public void SendScoreToLeaderboard(int score)
     {
@@ -41,13 +43,13 @@ public sealed class LeaderboardUpdater : Component
     private void OnSent()
     {
         if (_showSuccessMessage)
-            _microMessage?.Show(_successMessage, Color.Lime, ToastSec);
+            _microMessage?.Show(_successMessage, _successColor, ToastSec);
     }
 
     private void OnFailed(Exception failure)
     {
         var reason = failure is PlayFabCustomError refusal ? RichText.Literal(refusal.PlayFabError.Name) : _unknownError;
         if (_showErrorMessage)
-            _microMessage?.Show(_errorMessage.Replace("#ERROR", reason), Color.Red, ToastSec);
+            _microMessage?.Show(_errorMessage.Replace("#ERROR", reason), _errorColor, ToastSec);
     }
 }

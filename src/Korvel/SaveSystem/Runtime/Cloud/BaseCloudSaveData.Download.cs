@@ -12,7 +12,7 @@ public abstract partial class BaseCloudSaveData
         : !AreOnlineFeatureAllowedByPlayer ? Answer(CloudSaveDownloadStatus.OnlineFeatureDisabled)
         : !IsLinked(saveDirectory) ? Answer(CloudSaveDownloadStatus.AccountNotLinked)
         : WhenIdle()
-            .SelectMany(_ => Transfer(_isDownloading, _onDownloadError, () => Download(saveDirectory, force), result => OnDownloadCompleted(saveDirectory, result)))
+            .ContinueWith(_ => Transfer(_isDownloading, _onDownloadError, () => Download(saveDirectory, force), result => OnDownloadCompleted(saveDirectory, result)))
             .TakeUntil(OnDataUnload);
 
     private static Observable<CloudSaveDownloadResult> Answer(CloudSaveDownloadStatus status) => Observable.Return(new CloudSaveDownloadResult(status));
@@ -20,7 +20,7 @@ public abstract partial class BaseCloudSaveData
     private Observable<CloudSaveDownloadResult> Download(string slot, bool force)
     {
         PreventSaving(true);
-        return GetCloudFileMetadata(CloudFile, slot).Take(1).SelectMany(copy =>
+        return GetCloudFileMetadata(CloudFile, slot).ContinueWith(copy =>
         {
             if (copy == null)
                 return Answer(CloudSaveDownloadStatus.NothingNewToImport);
@@ -34,12 +34,12 @@ public abstract partial class BaseCloudSaveData
             }
 
             // Progress that was never uploaded counts even when it is older than the copy.
-            if (!force && (UnconfirmedUploads.Exist(slot) || FileUtils.GetMostRecentFileTime(slot) > copy.LastUploaded))
-                return ConflictUnlessOwn(slot, copy).SelectMany(static _ => Answer(CloudSaveDownloadStatus.NothingNewToImport));
+            if (!force && (UnconfirmedUploads.Exist(slot) || LastEdited(slot) > copy.LastUploaded))
+                return ConflictUnlessOwn(slot, copy).ContinueWith(static _ => Answer(CloudSaveDownloadStatus.NothingNewToImport));
 
-            return DownloadFromCloudProcess(slot, copy.Url).Take(1).SelectMany(archive => archive == null
+            return DownloadFromCloudProcess(slot, copy.Url).ContinueWith(archive => archive == null
                 ? Answer(CloudSaveDownloadStatus.NothingNewToImport)
-                : CloudDownloadArea.Unpack(archive, CloudFile).SelectMany(unpacked => Answer(ProcessCloudSaveFileContent(slot, unpacked, copy))));
+                : CloudDownloadArea.Unpack(archive, CloudFile).ContinueWith(unpacked => Answer(ProcessCloudSaveFileContent(slot, unpacked, copy))));
         });
     }
 

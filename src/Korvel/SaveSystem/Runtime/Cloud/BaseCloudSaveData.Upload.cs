@@ -22,7 +22,7 @@ public abstract partial class BaseCloudSaveData
                 return Refuse(CloudSaveUploadStatus.OnlineFeatureDisabled);
             });
 
-        return isLinked ? WhenIdle().Where(_ => IsLoaded(slot)).SelectMany(_ => Upload(slot, force)) : Refuse(CloudSaveUploadStatus.AccountNotLinked);
+        return isLinked ? WhenIdle().Where(_ => IsLoaded(slot)).ContinueWith(_ => Upload(slot, force)) : Refuse(CloudSaveUploadStatus.AccountNotLinked);
 
         static Observable<CloudSaveUploadResult> Refuse(CloudSaveUploadStatus status) => Observable.Return(new CloudSaveUploadResult(status));
     }
@@ -38,12 +38,12 @@ public abstract partial class BaseCloudSaveData
         {
             UnconfirmedUploads.Mark(slot);
             return FileCompressor.CompressFolderToGzip(slot, archive, leftOutFolder: SlotBackup.Folder)
-                .SelectMany(_ => GetCloudFileMetadata(CloudFile, slot).Take(1))
-                .SelectMany(copy => copy == null || force || IsInStep(_uploadInfo, copy)
+                .ContinueWith(_ => GetCloudFileMetadata(CloudFile, slot))
+                .ContinueWith(copy => copy == null || force || IsInStep(_uploadInfo, copy)
                     ? Observable.Return(copy?.ProfileVersion ?? 0)
                     : ConflictUnlessOwn(slot, copy).Select(_ => copy.ProfileVersion))
                 .TakeUntil(OnDataUnload)
-                .SelectMany(Send);
+                .ContinueWith(Send);
         }
 
         Observable<CloudSaveUploadResult> Send(int expectedVersion)

@@ -15,6 +15,8 @@ public abstract partial class BaseCloudSaveData : JsonBasedSaveData<CloudSaveDat
     /// <summary>By how many version numbers a copy may be ahead of the running game.</summary>
     [Authored] private int _toleranceForVersionDelta;
     [Authored] private BaseVersioning _versioning = null!;
+    /// <summary>Files that the title screen writes before the slot is played. They don't make the slot newer than its copy.</summary>
+    [Authored] private string[] _filesWithoutProgress = [];
 
     private readonly ReactiveValue<bool> _isUploading = new(), _isDownloading = new();
     private readonly Subject<CloudConflictData> _onConflictSpotted = new();
@@ -109,6 +111,12 @@ public abstract partial class BaseCloudSaveData : JsonBasedSaveData<CloudSaveDat
 
     private bool IsLoaded(string slot) => slot == GetCurrentSaveDirectory();
 
+    private DateTime LastEdited(string slot) => Directory.EnumerateFiles(slot, "*", SearchOption.AllDirectories)
+        .Where(file => !_filesWithoutProgress.Contains(Path.GetFileName(file)))
+        .Select(File.GetLastWriteTime)
+        .DefaultIfEmpty()
+        .Max();
+
     private CloudSaveTransfertInfo? InfoOf(string slot) => IsLoaded(slot) ? _uploadInfo : FindData(slot)?.U;
 
     /// <summary>Writes the record of the slot that a transfer is about, which need not be the loaded one.</summary>
@@ -130,7 +138,7 @@ public abstract partial class BaseCloudSaveData : JsonBasedSaveData<CloudSaveDat
     }
 
     private Observable<Unit> WhenIdle() => Observable.Defer(() => IsTransferring.Value
-        ? IsTransferring.Where(static isBusy => !isBusy).Take(1).DelayFrames(1).SelectMany(_ => WhenIdle())
+        ? IsTransferring.Where(static isBusy => !isBusy).Take(1).DelayFrames(1).ContinueWith(_ => WhenIdle())
         : Observable.Return(Unit.Default));
 
     /// <summary>Runs the steps with the flag raised. However they end, <paramref name="end"/> runs once, with their result or null.</summary>
@@ -179,23 +187,23 @@ public abstract partial class BaseCloudSaveData : JsonBasedSaveData<CloudSaveDat
     private Observable<Unit> ConflictUnlessOwn(string slot, CloudFileMetadata copy)
     {
         var download = _predownloadDataInCaseOfConflict || UnconfirmedUploads.HaveBeenSent(slot)
-            ? DownloadFromCloudProcess(slot, copy.Url).Take(1)
+            ? DownloadFromCloudProcess(slot, copy.Url)
             : Observable.Return<byte[]?>(null);
         return download
-            .SelectMany(archive =>
+            .ContinueWith(archive =>
             {
                 if (archive == null || !UnconfirmedUploads.Contain(slot, archive))
-                    return archive != null && _predownloadDataInCaseOfConflict ? CloudDownloadArea.Unpack(archive, CloudFile).SelectMany(Conflict) : Conflict(null);
+                    return archive != null && _predownloadDataInCaseOfConflict ? CloudDownloadArea.Unpack(archive, CloudFile).ContinueWith(Conflict) : Conflict(null);
 
                 SetInfo(slot, NewInfo(copy.ProfileVersion, copy.Checksum, Time.UtcNow));
                 return Observable.Return(Unit.Default);
             })
             // The player must still be able to replace a copy that is damaged.
-            .Catch((Exception failure) => failure is InvalidDataException or WebFailure { Kind: WebFailureKind.TooLarge } ? Conflict(null) : Observable.Throw<Unit>(failure));
+            .Recover((Exception failure) => failure is InvalidDataException or WebFailure { Kind: WebFailureKind.TooLarge } ? Conflict(null) : Observable.Throw<Unit>(failure));
 
         Observable<Unit> Conflict(string? unpacked)
         {
-            _spottedConflict = new(new(slot, FileUtils.GetMostRecentFileTime(slot)), copy, unpacked ?? "");
+            _spottedConflict = new(new(slot, LastEdited(slot)), copy, unpacked ?? "");
             return Observable.Empty<Unit>();
         }
     }

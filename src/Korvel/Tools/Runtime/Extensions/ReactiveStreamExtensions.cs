@@ -8,12 +8,4 @@ public static class ReactiveStreamExtensions
 
     /// <summary>The stream so many seconds of game time later; without seconds it is the stream itself.</summary>
     public static Observable<T> DelayInSec<T>(this Observable<T> stream, double seconds) => seconds > 0 ? stream.Delay(seconds) : stream;
-
-    /// <summary>Subscribes to a request: takes its first value or its failure. Without a handler, the failure is ignored.</summary>
-    public static IDisposable OnOutcome<T>(this Observable<T> request, Action<T> onValue, Action<Exception>? onFailure = null) =>
-        request.OnErrorResumeAsFailure().Take(1).Subscribe(onValue, result =>
-        {
-            if (result.Exception is { } failure)
-                onFailure?.Invoke(failure);
-        });
 }

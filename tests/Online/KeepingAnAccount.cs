@@ -1,0 +1,159 @@
+using PlayFabHelper;
+using SaveSystem;
+
+namespace Tests.OnlineTests;
+
+public sealed class KeepingAnAccount : OnlineTest
+{
+    private static PlayFabManager Manager => PlayFabManager.Instance;
+
+    [Fact]
+    public void Nothing_is_sent_without_settings_or_with_the_switch_off()
+    {
+        NewGame("home", isConnected: false);
+        Assets.Load<CharacterNameSavedDataHolder>("Saves/CharacterName").ChangeName("Yuki");
+        OpenOnlineOptions();
+        Assert.Contains("not connected to a server", Shown, StringComparison.Ordinal);
+        ClickOn("OnlineFeatures");
+
+        Continue("home");
+        OpenOnlineOptions();
+        Assert.Contains("You play offline", Shown, StringComparison.Ordinal);
+        Assert.Null(Await(Manager.GetAccountInfo()));
+        Assert.Empty(Backend.Requests);
+
+        ClickOn("OnlineFeatures");
+        Continue("home");
+        Assert.Equal("Yuki", Backend.Server.Database.Value<string>("SELECT display_name FROM players"));
+        Assert.False(Assets.Load<PlayFabDisplayNameSaveDataHolder>("Saves/DisplayName").IsDirty);
+    }
+
+    [Theory]
+    [InlineData("Link", "yukiko@example", "other!", "This is not a whole e-mail address.")]
+    [InlineData("Link", "other@example.org", "letters", "At least 6 characters, with a sign")]
+    [InlineData("Link", "YUKIKO@example.org", "other!", "Another game is linked to this address.")]
+    [InlineData("Restore", Email, "wrong password", "The address or the password is wrong.")]
+    [InlineData("Restore", "other@example.org", Password, "No game is linked to this address.")]
+    public void A_form_tells_what_is_wrong_beside_its_field(string form, string email, string password, string told)
+    {
+        Backend.Call("/Client/AddUsernamePassword", new { Email, Password, Username = "yukiko" }, Backend.LogIn("yukiko"));
+        NewGame("home");
+        OpenOnlineOptions();
+        ClickOn(form);
+        FillIn(email, password);
+
+        Assert.Contains(told, Shown, StringComparison.Ordinal);
+        Assert.Equal((0, 1, false), (Errors.Count, SaveManager.Instance.GetSaveSlotNumber(), Credentials.IsEmailLinked()));
+    }
+
+    [Fact]
+    public void A_link_whose_answer_was_lost_is_completed_by_the_next_attempt()
+    {
+        NewGame("home");
+        Backend.Disturbance = ("AddUsernamePassword", Faults.AnswerLost);
+        Link();
+        Assert.Equal((300, false), (Assert.Single(Errors).Code, Credentials.IsEmailLinked()));
+
+        Backend.Disturbance = null;
+        Link();
+        Assert.True(Credentials.IsEmailLinked());
+        Assert.Contains("PUT", Backend.Requests);
+    }
+
+    [Fact]
+    public void An_expired_ticket_leads_to_one_new_login_and_one_repeat()
+    {
+        NewGame("home");
+        Backend.Clock.Shift = TimeSpan.FromHours(25);
+        Backend.Requests.Clear();
+        Assert.NotNull(Await(Manager.SetDisplayName("Yuki")));
+        Assert.Equal(["UpdateUserTitleDisplayName", "LoginWithCustomID", "UpdateUserTitleDisplayName"], Backend.Requests);
+
+        Backend.Disturbance = ("GetAccountInfo", (context, server) =>
+        {
+            context.Request.Headers.Remove("X-Authorization");
+            return server(context);
+        });
+        Backend.Requests.Clear();
+        Assert.EndsWith(" - Code 1074", Assert.Throws<PlayFabCustomError>(() => Await(Manager.GetAccountInfo())).Message, StringComparison.Ordinal);
+        Assert.Equal(3, Backend.Requests.Count);
+    }
+
+    [Fact]
+    public void A_running_login_passes_neither_for_another_slot_nor_for_a_password()
+    {
+        NewGame("home");
+        Link();
+
+        Manager.Logout();
+        Manager.Login().OnOutcome(static _ => { });
+        var wrong = Assert.Throws<PlayFabCustomError>(() => Await(Manager.LoginWithEmail(Email, "wrong password")));
+        Assert.Equal((PlayFabErrorCode.InvalidEmailOrPassword, false), (wrong.PlayFabError.Error, Manager.IsLoggedIn));
+
+        Exception? failure = null;
+        Manager.SetDisplayName("first slot").OnOutcome(static _ => { }, failed => failure = failed);
+        Manager.SetCustomId("second slot");
+        Seconds(5);
+        Assert.NotNull(failure);
+        Assert.False(Manager.IsLoggedIn);
+        Assert.Null(Backend.Server.Database.Value<string>("SELECT display_name FROM players WHERE display_name IS NOT NULL"));
+    }
+
+    [Fact]
+    public void Deleting_the_account_removes_all_it_owns_and_a_failed_script_is_no_success()
+    {
+        NewGame("home");
+        Link();
+        OpenOnlineOptions();
+        Seconds(5);
+        Backend.Disturbance = ("ExecuteCloudScript", Faults.Answer("""{"code":200,"data":{"Error":{"Error":"JavascriptException","Message":"no"}}}"""));
+        ClickOn("DeleteAccount");
+        ClickOn("Yes");
+        Assert.True(Credentials.IsEmailLinked());
+        Assert.Contains("could not be deleted", Shown, StringComparison.Ordinal);
+
+        Backend.Disturbance = null;
+        ClickOn("DeleteAccount");
+        ClickOn("Yes");
+        Assert.False(Credentials.IsEmailLinked() || Manager.IsLoggedIn);
+        Assert.Equal(0, Backend.Server.Database.Value<long>("SELECT (SELECT count(*) FROM files) + (SELECT count(*) FROM tickets) + (SELECT count(*) FROM players)"));
+        Restore("laptop");
+        Assert.Contains("No game is linked to this address.", Shown, StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void No_secret_is_logged_or_kept_in_the_clear_and_an_unreadable_address_survives()
+    {
+        var log = new List<string>();
+        Action<LogLevel, string> listen = (_, line) => log.Add(line);
+        Log.Written += listen;
+        NewGame("home");
+        Link();
+        var login = Await(Manager.Login())!;
+        Backend.Disturbance = ("PUT", Faults.CutOff);
+        Quit();
+        Log.Written -= listen;
+
+        var record = Credentials.ReadData(Slot)!;
+        var told = string.Join('\n', [.. log, .. Errors.Select(static error => error.Text), Shown, Credentials.ReadSaveFileContent(Slot)]);
+        Assert.All([Password, record.C!, login.SessionTicket, login.EntityToken.EntityToken, "/files/"], secret => Assert.DoesNotContain(secret, told, StringComparison.Ordinal));
+        Assert.DoesNotContain("yukiko", record.E, StringComparison.Ordinal);
+
+        Continue("home", isConnected: false);
+        Credentials.Save();
+        Assert.Equivalent(record, Credentials.ReadData(Slot));
+    }
+
+    [Theory]
+    [InlineData("Yu", "Yu ")]
+    [InlineData("Yuki the sh1thead", "Yuki the ********")]
+    [InlineData("PHUCK! Merde", "*****! *****")]
+    [InlineData("abcdefghijklmnopqrstuvwxyz", "abcdefghijklmnopqrstuvwx")]
+    public void The_name_that_others_see_is_masked_and_has_an_allowed_length(string name, string sent)
+    {
+        NewGame("home");
+        Assets.Load<CharacterNameSavedDataHolder>("Saves/CharacterName").ChangeName(name);
+        Seconds(0.5);
+        Assert.Equal(sent, Backend.Server.Database.Value<string>("SELECT display_name FROM players"));
+    }
+}

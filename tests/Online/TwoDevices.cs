@@ -1,0 +1,154 @@
+using PlayFabHelper;
+using SaveSystem;
+using SceneTools;
+using Tools;
+
+namespace Tests.OnlineTests;
+
+public sealed class TwoDevices : OnlineTest
+{
+    [Fact]
+    public void Taking_turns_and_starting_again_never_shows_a_conflict()
+    {
+        NewGame("home");
+        Link();
+        Progress = "turn 0";
+        Assert.True(Quit());
+        Restore("laptop");
+        Assert.Equal(("turn 0", "takamatsu_square", Email), (Progress, Scenes.Active.Name, Credentials.Email));
+        Assert.True(Quit());
+
+        string[] turns = ["home", "laptop", "home", .. Enumerable.Repeat("laptop", 10), "home"];
+        foreach (var (turn, device) in turns.Index())
+        {
+            Continue(device);
+            Assert.Equal(($"turn {turn}", false), (Progress, Cloud.IsInConflict));
+            Assert.Empty(Errors);
+            Progress = $"turn {turn + 1}";
+            Assert.True(Quit());
+        }
+    }
+
+    [Theory]
+    [InlineData(true, "KeepLocal", "at home")]
+    [InlineData(true, "KeepCloud", "on the train")]
+    [InlineData(false, "KeepLocal", "at home")]
+    [InlineData(false, "KeepCloud", "on the train")]
+    public void Progress_on_both_is_replaced_only_by_the_players_choice(bool isAtStart, string choice, string kept)
+    {
+        PlayOnBoth();
+        if (isAtStart)
+            Continue("home");
+        else
+        {
+            Continue("home");
+            ClickOn("Later");
+            WaitForScene();
+            Assert.Equal("at home", Progress);
+            Assert.False(Quit());
+        }
+
+        var conflict = Cloud.CurrentConflict!;
+        Assert.EndsWith("CloudConflict", OpenScreens, StringComparison.Ordinal);
+        Assert.Contains(conflict.LocalFile.LastEdited.ToString("G", Culture.Device), Shown, StringComparison.Ordinal);
+        Assert.Contains(conflict.CloudFile.LastUploaded.ToString("G", Culture.Device), Shown, StringComparison.Ordinal);
+        Assert.Equal([PlaceOf("takamatsu_square"), PlaceOf("plane_cabin")], Scenes.FindAll<CloudConflictGameInfoText>().Select(static text => text.Get<Label>()!.Text.Split(',')[0]));
+        Tap(Key.Escape);
+        Assert.True(Cloud.IsInConflict);
+
+        var cloudTime = Assets.Load<GameDurationSavedDataHolder>("Saves/GameDuration").ReadDuration(conflict.CloudFilesTemporaryLocalFolder);
+        ClickOn(choice);
+        ClickOn("Replace");
+        if (choice == "KeepCloud")
+            Assert.Equal(cloudTime, Assets.Load<GameDurationSavedDataHolder>("Saves/GameDuration").ReadDuration(conflict.LocalFile.SaveFolder));
+        WaitForScene();
+        Assert.Equal((kept, false), (Progress, OpenScreens.Contains("CloudConflict", StringComparison.Ordinal)));
+        Assert.True(Quit());
+
+        Continue("laptop");
+        Assert.Equal(kept, Progress);
+
+        static string PlaceOf(string scene) => Assets.Load<LocationDataList>("Story/Locations")
+            .GetLocationFromSceneTag(Assets.Load<SceneReferenceHolder>($"Travel/{scene}").Tag)!.GetLocationName(allowSuffix: true);
+    }
+
+    [Fact]
+    public void Progress_is_uploaded_once_it_has_settled()
+    {
+        NewGame("home");
+        Link();
+        Continue("home");
+        Backend.Requests.Clear();
+        Seconds(3);
+        Assert.DoesNotContain("PUT", Backend.Requests);
+
+        Progress = "further";
+        foreach (var battle in Assets.Load<BattleDataList>("Story/Battles").Value.Take(2))
+        {
+            Assets.Load<BattleSavedDataHolder>("Saves/Battles").SaveBattleScore(battle.Key, 900, save: true);
+            Seconds(1.4);
+        }
+
+        Assert.DoesNotContain("PUT", Backend.Requests);
+        Seconds(3);
+        Assert.Single(Backend.Requests, "PUT");
+        Restore("laptop");
+        Assert.Equal("further", Progress);
+    }
+
+    [Fact]
+    public void Restoring_beside_another_game_touches_only_the_new_slot_and_a_failure_leaves_nothing()
+    {
+        NewGame("home");
+        Progress = "mine";
+        Link();
+        NewGame("laptop");
+        Progress = "my sister's";
+        var (slot, player) = (Slot, Await(PlayFabManager.Instance.Login())!.PlayFabId);
+
+        Backend.Disturbance = ("GET", Faults.CutOff);
+        OpenOnlineOptions();
+        ClickOn("Restore");
+        FillIn(Email, Password);
+        WaitForScene();
+        Assert.Single(Errors);
+        Assert.Equal([slot], SaveManager.Instance.GetSaveFilesPaths());
+        Assert.Equal((slot, player), (Credentials.GetCurrentSaveDirectory(), Await(PlayFabManager.Instance.Login())!.PlayFabId));
+
+        Backend.Disturbance = null;
+        ClickOn("OK");
+        ClickOn("Send");
+        WaitForScene();
+        Assert.Equal(("mine", 2), (Progress, SaveManager.Instance.GetSaveSlotNumber()));
+        Assert.Null(Cloud.ReadData(slot));
+
+        Assets.Load<UIFlow.UIScreen>("Screens/LoadGame").Open();
+        Seconds(0.5);
+        Assert.Single(Shown.Split('\n'), "yuk***o@example.org");
+
+        // The account is on the device now, so a second restore only loads its slot.
+        Backend.Requests.Clear();
+        OpenOnlineOptions();
+        ClickOn("Restore");
+        FillIn(Email, Password);
+        WaitForScene();
+        Assert.Equal(("mine", 2), (Progress, SaveManager.Instance.GetSaveSlotNumber()));
+        Assert.DoesNotContain("GET", Backend.Requests);
+    }
+
+    /// <summary>The home device plays first, and offline, so its files are older than the laptop's upload.</summary>
+    private void PlayOnBoth()
+    {
+        NewGame("home");
+        Link();
+        Progress = "at home";
+        PlayFabOptions.Instance.PlayFabIsEnabled.Value = false;
+        Assert.Equal(CloudSaveUploadStatus.OnlineFeatureDisabled, Await(Cloud.UploadToTheCloud(force: false))!.Status);
+        PlayFabOptions.Instance.PlayFabIsEnabled.Value = true;
+
+        Restore("laptop");
+        Progress = "on the train";
+        Assets.Load<SceneTagSaveData>("Travel/CurrentScene").UpdateSceneTag(Assets.Load<SceneReferenceHolder>("Travel/plane_cabin").Tag, save: true);
+        Assert.True(Quit());
+    }
+}
