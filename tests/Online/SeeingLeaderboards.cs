@@ -1,4 +1,5 @@
 using CharacterSkins;
+using Minigames;
 using PlayFabHelper;
 using SaveSystem;
 using SocialMinigames;
@@ -53,6 +54,29 @@ public sealed class SeeingLeaderboards : OnlineTest
         var model = Open();
         Assert.Equal(rank, Assert.Single(model.TopPlayers.Append(model.Player), static row => row?.IsPlayer == true)!.RankText);
         Assert.Equal(Enumerable.Range(1, Math.Min(10, betterPlayers + 6)), model.TopPlayers.Select(static row => row.Rank));
+    }
+
+    [Theory]
+    [InlineData("zephrin", false)]
+    [InlineData("velmiraKanji", false)]
+    [InlineData("velmiraKanji", true)]
+    public void A_minigame_sends_its_best_score_unless_in_zen_mode_and_opens_its_own_leaderboard(string key, bool isZen)
+    {
+        NewGame("home");
+        Assets.Load<MinigameData>($"Story/Minigames/{key}").Open();
+        WaitForScene();
+        ClickOn("Start");
+        Assets.Load<ZenModeReactiveVariable>("Minigames/ZenMode").SetValue(isZen);
+        Assets.Load<GameScoreVariable>("Minigames/Score").Set(777);
+        Assets.Load<MinigameEvents>("Minigames/Events").GameOver();
+        Seconds(1.5);
+        Assert.Equal(isZen ? 0 : 777, Backend.Server.Database.Value<long>("SELECT value FROM scores WHERE statistic = $1", key));
+
+        ClickOn("Leaderboard");
+        var model = Scenes.Find<LeaderboardPlayerListDisplayer>()!.GetModel<LeaderboardModel>()!;
+        Assert.Equal((key, !isZen), (model.Key, model.TopPlayers.Any(static row => row is { IsPlayer: true, Score: 777 })));
+        Tap(Key.Escape);
+        Assert.Equal(("", GameState.GameOver), (OpenScreens, Assets.Load<MinigameEvents>("Minigames/Events").CurrentState));
     }
 
     [Fact]

@@ -4,7 +4,7 @@ using Tools;
 using Tooltips;
 using UITools;
 
-/// <summary>On a row without a rank: tells which score it takes to be ranked.</summary>
+/// <summary>Only shown on a row without a rank: tells which score it takes to be ranked.</summary>
 public sealed class LeaderboardScoreTooLowInfoDisplayerButton : BasicButton
 {
     [Authored] private TooltipBlueprint _tooltip = null!;
@@ -15,5 +15,10 @@ public sealed class LeaderboardScoreTooLowInfoDisplayerButton : BasicButton
     public override void ClickAction() =>
         TooltipManager.Instance.Create(_tooltip).SetText(_text.Replace("#VALUE", _leaderboardSelected.Value?.MinScore.ToCultureString().Bold())).Show();
 
-    protected override void OnEnabled() => this.ListenClosestModel<IRank>().WhereNotNull().Subscribe(row => Enable(row.Rank <= 0)).AddToEnabled(this);
+    protected override void OnEnabled() => this.ListenClosestModel<IRank>().WhereNotNull().Subscribe(row =>
+    {
+        Enable(row.Rank <= 0);
+        foreach (var image in Object.GetAllBelow<Image>())
+            image.Enabled = !IsDisabled;
+    }).AddToEnabled(this);
 }
