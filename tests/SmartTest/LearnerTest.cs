@@ -1,3 +1,4 @@
+using Badges;
 using FeatureUnlock;
 using SceneTools;
 using Tests.GameFlowTests;
@@ -13,9 +14,8 @@ public abstract class LearnerTest : TitleTest
 
     protected LearnerTest()
     {
-        Time.Calendar = Calendar;
         Log.ExceptionThrown += _faults.Add;
-        StartGame();
+        OpenTitle();
         ClickOn("NewGame");
         Seconds(9);
         TutorialOptions.Instance.Enable.Value = false;
@@ -81,6 +81,32 @@ public abstract class LearnerTest : TitleTest
         Seconds(0.6);
     }
 
+    /// <summary>Opens a screen of the world: by its button, its key or its button of the gamepad.</summary>
+    protected static void UseHomeButton(Hands hands, string name, Key key, Func<Gamepad, InputControl> control)
+    {
+        if (hands is MouseHands)
+            hands.Press(Widget(name));
+        else
+            Tap(hands is KeyboardHands ? Input.Keyboard[key] : control(Input.Gamepad!));
+        Seconds(0.6);
+    }
+
+    protected static void Choose(Hands hands, string dropdown, string option)
+    {
+        Use(hands, dropdown);
+        Use(hands, option);
+    }
+
+    /// <summary>The text of the badge on a widget; null while it has none.</summary>
+    protected static string? BadgeOn(string widget) => Widget(widget).GetBelow<BadgeView>()?.GetBelow<Label>()?.Text;
+
+    protected static void AnswerWaitingWords(Func<WordToLearn, bool> isKnown)
+    {
+        foreach (var word in Reviews.GetAll().Where(static word => word.IsElligibleToReviewToday).ToArray())
+            Reviews.NotifySuccess(word.Key, isKnown(word), save: true);
+        Seconds(0.1);
+    }
+
     /// <summary>Answers until the summary opens; the first answer about each of the failed words is wrong.</summary>
     protected static void TakeTest(Hands hands, Func<DictionaryEntry, bool>? fails = null)
     {
@@ -104,5 +130,20 @@ public abstract class LearnerTest : TitleTest
         Calendar.Now += time;
         App.SetFocus(true);
         Seconds(0.5);
+    }
+
+    /// <summary>Closes the game, starts it again and goes on with the saved game.</summary>
+    protected void Continue()
+    {
+        Restart();
+        OpenTitle();
+        ClickOn("Continue");
+        Seconds(9);
+    }
+
+    private void OpenTitle()
+    {
+        (Time.Calendar, App.Version) = (Calendar, "1.00.0015");
+        StartGame();
     }
 }

@@ -1,0 +1,55 @@
+using Analytics;
+using Notification;
+using Tests.UIFlowTests;
+
+namespace Tests.NotificationTests;
+
+public sealed class LocalNotifications : GameTest
+{
+    private static NotificationManager Manager => NotificationManager.Instance;
+
+    private static NotificationChannelData Channel => Assets.Load<NotificationChannelData>("Notifications/Reviews");
+
+    [Fact]
+    public void One_with_an_id_replaces_its_forerunner_and_others_coexist()
+    {
+        Schedule("first", "review");
+        Schedule("second", "review");
+        var ids = new[] { Schedule("a", null), Schedule("b", null) };
+        Manager.Reschedule("review", Create("third", "other"), Channel, Time.LocalNow.AddDays(2));
+        Assert.Equal(["a", "b", "third"], NotificationService.Pending.Values.Select(static pending => pending.Title).Order());
+
+        Manager.CancelNotification("review");
+        Manager.CancelNotification(ids[0]);
+        Assert.Equal("b", Assert.Single(NotificationService.Pending).Value.Title);
+    }
+
+    [Theory, InlineData(Platform.Linux, 0), InlineData(Platform.Android, 1)]
+    public void Only_phones_register_the_channel_and_ask_for_permission(Platform platform, int count)
+    {
+        App.Platform = platform;
+        Scenes.Add(Assets.Load<Template>("Managers/Reviews").Copy());
+        Assert.Equal((count, count), (NotificationService.Channels.Count, NotificationService.RequestedPermissions.Count));
+    }
+
+    [Fact]
+    public void An_opening_is_reported_once_when_analytics_are_ready()
+    {
+        Schedule("Words wait", "review");
+        NotificationService.LastOpened = NotificationService.Pending.Select(static pair => (pair.Key, pair.Value)).Single();
+        Scenes.Add(Assets.Load<Template>("Managers/Reviews").Copy());
+        Frames(5);
+
+        var platform = new NotingPlatform();
+        AnalyticsManager.Instance.Init(platform);
+        Frames(2);
+        App.SetFocus(false);
+        App.SetFocus(true);
+        Frames(2);
+        Assert.Contains("review", Assert.Single(platform.Notes, static note => note.Contains("LocalNotificationOpened")));
+    }
+
+    private static INotification Create(string title, string? id) => Manager.CreateNotification(title, "", null, null, id, null, null, null, data: id)!;
+
+    private static string Schedule(string title, string? id) => Manager.Schedule(Create(title, id), Channel, Time.LocalNow.AddDays(1));
+}

@@ -1,0 +1,85 @@
+using Graph;
+using Tests.SmartTestTests;
+
+namespace Tests.PlayerMenuTests;
+
+public sealed class MenuOfThePlayer : LearnerTest
+{
+    [Theory, InlineData("mouse"), InlineData("keyboard"), InlineData("gamepad")]
+    public void Statistics_show_each_word_and_are_exported(string device)
+    {
+        var hands = HandsWith(device);
+        Learn(1);
+        AnswerWaitingWords(static _ => false);
+        ComeBackAfter(TimeSpan.FromDays(1));
+        AnswerWaitingWords(static _ => true);
+        var first = Assets.Load<JapaneseWordDictionary>("Text/Words").Get(Reviews.GetAll().First().Key)!;
+        var learning = Reviews.Count;
+        Learn(1);
+
+        UseHomeButton(hands, "PlayerMenu", Key.C, static gamepad => gamepad.LeftTrigger);
+        Use(hands, "Statistics");
+        Use(hands, "Export");
+        var rows = Uri.UnescapeDataString(Assert.Single(OpenedLinks).Split("&body=")[1]).Split(Environment.NewLine);
+        Assert.Equal(Reviews.Count + 2, rows.Length);
+        Assert.Equal($"{first.Word.Word};{first.ShortDefinition};2031-04-01;2031-04-02;0.20;False;False;2;1", rows[1]);
+        Assert.EndsWith(";2031-04-02;;0.00;False;False;0;0", rows[^2]);
+
+        Use(hands, "Learning");
+        Assert.Equal(learning, Scenes.Find<WordListDataContainer>()!.WordList.Value!.Length);
+        hands.Press(Scenes.FindAll<WordSelectionButton>()[1].Button);
+        Seconds(0.2);
+        Assert.Equal([0, 0, 0.2], ((TimeSerie)Scenes.Find<AxisDataContainer>()!.DrawSeries[1].Serie).YValues.Select(static value => Math.Round(value, 2)));
+        Choose(hands, "Status", $"All ({Reviews.Count})");
+        Assert.Equal(Reviews.Count, Scenes.Find<WordListDataContainer>()!.WordList.Value!.Length);
+        Use(hands, "Done");
+        Assert.Equal("PlayerMenu", OpenScreens);
+    }
+
+    [Theory, InlineData("mouse"), InlineData("keyboard"), InlineData("gamepad")]
+    public void A_battle_is_fought_again_from_the_records_and_the_totals_follow(string device)
+    {
+        var (hands, results) = (HandsWith(device), Assets.Load<BattleSavedDataHolder>("Saves/Battles"));
+        var battle = Assets.Load<BattleDataList>("Story/Battles").Value[0];
+        Learn(6);
+        results.SaveBattleScore(battle.Key, 800, save: true);
+        Seconds(20);
+        Open("PlayerMenu");
+        Use(hands, "Battles");
+        Assert.Contains(Texts, static text => text.StartsWith("1 / 3 ", StringComparison.Ordinal));
+        Use(hands, "Fight");
+
+        for (var turns = 0; Stack.GetLast()!.Name != "BattleResult"; turns++)
+        {
+            Assert.True(turns < 200, "The battle does not end.");
+            if (Scenes.Find<BattleStartButton>() is { } start && start.IsInteractable())
+                hands.Press(start.Button);
+            else if (Scenes.Find<NextQuestionButton>() != null)
+                hands.GoOn();
+            else if (Scenes.Find<BattleDataContainer>()!.Get<TestDataContainer>() is { IsTestRunning: true, CurrentQuestion.Value: { IsAlreadyAnswered: false } question })
+                hands.Answer(question);
+            Seconds(0.6);
+        }
+
+        Seconds(3);
+        Use(hands, "Done");
+        Assert.Equal("PlayerMenu BattleRecords", OpenScreens);
+        Assert.Contains(Texts, static text => text.StartsWith("3 / 3 ", StringComparison.Ordinal));
+        Use(hands, "Done");
+        Assert.Equal(Tools.NumberExtensions.ToCultureString(results.GetBestScore(battle.Key)), Scenes.Find<BossTotalScoreView>()!.Get<Label>()!.Text);
+        Assert.Equal($"{Reviews.GetTotalMasteryPoints()}", Scenes.Find<MasteryPointsTotalCountView>()!.Get<Label>()!.Text);
+    }
+
+    [Fact]
+    public void Days_in_a_row_begin_anew_after_a_day_away()
+    {
+        foreach (var (daysAway, inARow) in new[] { (1, "2"), (1, "3"), (2, "1") })
+        {
+            ComeBackAfter(TimeSpan.FromDays(daysAway));
+            Open("PlayerMenu");
+            Assert.Equal(inARow, Scenes.Find<ConsecutiveDaysTextView>()!.Get<Label>()!.Text);
+            ClickOn("Done");
+            Seconds(60);
+        }
+    }
+}

@@ -1,0 +1,186 @@
+using Graph;
+using SaveSystem;
+using Tools;
+
+namespace Tests.SmartTestTests;
+
+/// <summary>Reviews from the badge to the summary, and what tells of them.</summary>
+public sealed class ReviewsInTheGame : LearnerTest
+{
+    [Theory, InlineData("mouse"), InlineData("keyboard"), InlineData("gamepad")]
+    public void Reviews_are_taken_until_nothing_waits(string device)
+    {
+        var hands = HandsWith(device);
+        Learn(2);
+        GameOptions.Instance.TestQuestionNumber.Value = Reviews.Count - 3;
+        Assert.Equal("2", BadgeOn("Book"));
+
+        UseHomeButton(hands, "Book", Key.V, static gamepad => gamepad.North);
+        Use(hands, "ReviewsTab");
+        Assert.Contains($"{Reviews.Count} words wait for you today.", Texts);
+        Use(hands, "StartReview");
+        var failed = (DictionaryEntry)RunningTest.CurrentQuestion!.Topic;
+        TakeTest(hands, word => word == failed);
+        Assert.Equal("Book TestSummary", OpenScreens);
+        Assert.Contains($"Right at the first try:<br>{Reviews.Count - 4} of {Reviews.Count - 3}", Texts);
+        Assert.Contains($"Mastery earned: {Reviews.Count - 4}", Texts);
+        Assert.All(Scenes.FindAll<TestSummaryWordCorrectAnswerIndicatorView>(), mark =>
+            Assert.Equal(mark.GetAbove<DictionaryEntryDataContainer>()!.Value == failed ? "cross" : "check", mark.Get<Image>()!.Sprite!.Name.Split('/')[^1]));
+
+        Use(hands, "Again");
+        Assert.Equal(3, RunningTest.TotalQuestions);
+        TakeTest(hands);
+        Use(hands, "Done");
+        Assert.Contains("All done for today!", Texts);
+        Assert.Contains(Texts, static text => text.StartsWith("Next review in 6h", StringComparison.Ordinal));
+        Assert.Null(BadgeOn("ReviewsTab"));
+    }
+
+    [Fact]
+    public void Without_words_nothing_starts_and_a_stopped_review_counts_what_was_answered()
+    {
+        ClickOn("Book");
+        ClickOn("QuickReview");
+        Assert.Equal("Book", OpenScreens);
+        Seconds(4);
+        Assert.Null(Assets.Load<LanguageTestVariable>("Tests/Current").Value);
+
+        Learn(1);
+        ClickOn("QuickReview");
+        new MouseHands().Answer(RunningTest.CurrentQuestion!);
+        Seconds(0.3);
+        ClickOn("Stop");
+        Assert.Equal("Book TestSummary", OpenScreens);
+        Assert.Single(Reviews.GetAll(), static word => word.HistoryCount == 1);
+    }
+
+    [Fact]
+    public void The_countdown_runs_by_seconds_in_the_last_hour_and_then_the_words_wait()
+    {
+        Learn(1);
+        AnswerWaitingWords(static _ => true);
+        ComeBackAfter(TimeSpan.FromSeconds(24 * 3600 - 10));
+        ClickOn("Book");
+        ClickOn("ReviewsTab");
+        Assert.Contains("Next review in 10s", Texts);
+        Seconds(3);
+        Assert.Contains("Next review in 7s", Texts);
+
+        Calendar.Now += TimeSpan.FromSeconds(12);
+        Seconds(9);
+        Assert.Contains($"{Reviews.Count} words wait for you today.", Texts);
+    }
+
+    [Fact]
+    public void Reminders_follow_the_due_dates_and_their_option()
+    {
+        var start = Calendar.Now;
+        Learn(1);
+        Assert.Equal([start.AddDays(1), start.AddDays(2)], FireTimes());
+
+        AnswerWaitingWords(static _ => false);
+        Assert.Equal([start.AddHours(6), start.AddDays(2)], FireTimes());
+
+        NotificationOptions.Instance.SetSmartNotificationAndAskForPermissionIfNeeded(false);
+        Learn(1);
+        Assert.Empty(FireTimes());
+
+        static IEnumerable<DateTime> FireTimes() => NotificationService.Pending.Values.Select(static pending => pending.FireTime).Order();
+    }
+
+    [Fact]
+    public void The_advice_to_rest_comes_once_a_day()
+    {
+        GameOptions.Instance.DisplayLearntTooMuchWarning.Value = true;
+        Learn(1);
+        GameOptions.Instance.NumberOfReviewPerDay.Value = Reviews.Count + 1;
+        GoTo("takamatsu_square");
+        Assert.Equal("", OpenScreens);
+
+        Learn(1);
+        GoTo("takamatsu_square");
+        ClickOn("Rest now");
+        Assert.Equal("RestPopup ConfirmPopup", OpenScreens);
+        Continue();
+        Assert.Equal("", OpenScreens);
+
+        ComeBackAfter(TimeSpan.FromDays(1));
+        Learn(3);
+        GoTo("takamatsu_square");
+        ClickOn("Play on");
+        Assert.Equal("", OpenScreens);
+    }
+
+    /// <summary>The test keeps its own record of when each word is due: a day after its first success, then twice or half as long.</summary>
+    [Fact]
+    public void Badge_lists_and_charts_agree_through_three_weeks()
+    {
+        GameOptions.Instance.NumberOfReviewPerDay.Value = 50;
+        var (hands, expected) = (HandsWith("keyboard"), new Dictionary<string, (DateTime Due, double Hours)>());
+        var streak = 0;
+        for (var day = 1; day <= 21; day++, ComeBackAfter(TimeSpan.FromMinutes(24 * 60 + 1)))
+        {
+            streak = day is 6 or 7 or 15 ? 0 : streak + 1;
+            if (streak == 0)
+            {
+                Calendar.Now += TimeSpan.FromMinutes(1);
+                continue;
+            }
+
+            if (day % 5 == 1)
+                Learn(1);
+            var due = Reviews.GetAll().Select(static word => word.Key).Where(key => expected.GetValueOrDefault(key).Due < Calendar.Now).ToHashSet();
+            Assert.Equal(due.Count == 0 ? null : $"{(due.Count + 9) / 10}", BadgeOn("Book"));
+            CheckStatistics(due);
+
+            while (due.Count > 0)
+            {
+                Open("Book");
+                ClickOn("QuickReview");
+                var asked = RunningTest.GetQuestions().Select(static question => ((DictionaryEntry)question.Topic).Key).ToArray();
+                Assert.Subset(due, asked.ToHashSet());
+                TakeTest(hands, word => IsHard(word.Key));
+                foreach (var key in asked)
+                {
+                    var hours = (expected.TryGetValue(key, out var before) ? before.Hours : 12) * (IsHard(key) ? 0.5 : 2);
+                    expected[key] = (Calendar.Now.AddHours(hours), hours);
+                    Assert.Equal(expected[key].Due, Reviews.Get(key)!.GetLastDueDate(), TimeSpan.FromSeconds(1));
+                }
+
+                due.ExceptWith(asked);
+                Stack.CloseAll();
+                Seconds(0.5);
+            }
+
+            Assert.Null(BadgeOn("Book"));
+        }
+
+        Assert.True(Reviews.GetElementsCount(LearningStatus.Mastered, allowOverlap: true) > 0);
+        Assert.True(Reviews.GetElementsCount(LearningStatus.Difficult, allowOverlap: true) > 0);
+
+        static bool IsHard(string key) => key[^1] == '3';
+    }
+
+    private static void CheckStatistics(HashSet<string> due)
+    {
+        Open("Statistics");
+        var slices = Scenes.Find<PieChartDataContainer>()!.Data.Value!.Select(static slice => (int)slice.Value).ToArray();
+        Assert.Equal((Reviews.Count, due.Count), (slices[..5].Sum(), slices[3] + slices[4]));
+        if (Scenes.Find<AxisDataContainer>()!.DrawSeries.Select(static drawn => drawn.Serie).ToArray() is [UniqueYValueSerie ceiling, TimeSerie line])
+        {
+            Assert.Equal(5 * Reviews.Count, ceiling.Value);
+            Assert.Equal(Reviews.GetAll().Where(static word => !word.IsNew()).Sum(static word => Math.Min(5, word.GetLastHistoryElement().FloatMasteryLevel)), line.YValues[^1], 0.01);
+        }
+        else
+            Assert.Contains("The line begins with the first review.", Texts);
+
+        if (slices[3] > 0)
+        {
+            ClickOn("Today");
+            Assert.Equal(due.Order(), Scenes.Find<WordListDataContainer>()!.WordList.Value!.Select(static word => word.Key).Order());
+        }
+
+        Stack.CloseAll();
+        Seconds(0.5);
+    }
+}
