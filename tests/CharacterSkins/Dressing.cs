@@ -33,6 +33,7 @@ public sealed class Dressing : LearnerTest
         Assert.DoesNotContain(Scenes.FindAll<SkinCategoryBadgeView>(), static badge => badge.IsShown());
         UseInRow(hands, "Hat", "Colour");
         Use(hands, "Leaf");
+        UseInRow(hands, "Hat", "Colour");
         Use(hands, "Done");
         Assert.Equal("PlayerMenu", OpenScreens);
 
@@ -46,7 +47,7 @@ public sealed class Dressing : LearnerTest
     [Fact]
     public void Every_outfit_is_earned_by_a_quest()
     {
-        foreach (var quest in Assets.Load<QuestDataList>("Story/Quests").Value)
+        foreach (var quest in Assets.Load<QuestArrayDataHolder>("Story/Quests").Value)
             Assets.Load<QuestSaveDataHolder>("Saves/Quests").CompleteQuest(quest, save: false);
         Seconds(3);
         Assert.All(Assets.Load<SkinCollectionDataHolder>("Wardrobe/Unlockable").Value, static element =>

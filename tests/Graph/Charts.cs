@@ -4,9 +4,13 @@ namespace Tests.GraphTests;
 
 public sealed class Charts : GameTest
 {
-    private readonly SceneObject _chart = Scenes.Add(new SceneObject("Chart", isInterface: true));
+    private readonly SceneObject _chart;
 
-    public Charts() => (_chart.Rect.Size, _chart.Rect.Pivot) = (new Vector2(100, 100), Vector2.Zero);
+    public Charts()
+    {
+        _chart = Scenes.Add(new SceneObject("Chart", isInterface: true));
+        (_chart.Rect.Size, _chart.Rect.Pivot) = (new Vector2(100, 100), Vector2.Zero);
+    }
 
     [Fact]
     public void Lines_fill_the_rectangle_in_the_order_of_their_x_values()

@@ -46,7 +46,7 @@ public sealed class LocalNotifications : GameTest
         App.SetFocus(false);
         App.SetFocus(true);
         Frames(2);
-        Assert.Contains("review", Assert.Single(platform.Notes, static note => note.Contains("LocalNotificationOpened")));
+        Assert.Contains("review", Assert.Single(platform.Events, static note => note.Contains("LocalNotificationOpened")));
     }
 
     private static INotification Create(string title, string? id) => Manager.CreateNotification(title, "", null, null, id, null, null, null, data: id)!;

@@ -52,7 +52,7 @@ public sealed class MenuOfThePlayer : LearnerTest
         for (var turns = 0; Stack.GetLast()!.Name != "BattleResult"; turns++)
         {
             Assert.True(turns < 200, "The battle does not end.");
-            if (Scenes.Find<BattleStartButton>() is { } start && start.IsInteractable())
+            if (Scenes.Find<StartBattleTestButton>() is { } start && start.IsInteractable())
                 hands.Press(start.Button);
             else if (Scenes.Find<NextQuestionButton>() != null)
                 hands.GoOn();
@@ -76,10 +76,10 @@ public sealed class MenuOfThePlayer : LearnerTest
         foreach (var (daysAway, inARow) in new[] { (1, "2"), (1, "3"), (2, "1") })
         {
             ComeBackAfter(TimeSpan.FromDays(daysAway));
+            Seconds(61);
             Open("PlayerMenu");
             Assert.Equal(inARow, Scenes.Find<ConsecutiveDaysTextView>()!.Get<Label>()!.Text);
             ClickOn("Done");
-            Seconds(60);
         }
     }
 }

@@ -3,7 +3,7 @@ using Tools;
 namespace UITools;
 
 /// <summary>Lets the player choose a point of its rectangle, such as a shade in a field of colours.</summary>
-public sealed class GraphicCoordinateSelector : Component, IPointerDown, IPointerMove, IPointerUp, IPointerClick
+public sealed class GraphicCoordinateSelector : Component, IPointerDown, IPointerMove, IDrag, IPointerUp, IPointerClick
 {
     private readonly ReactiveValue<Vector2> _relativePosition = new();
     private bool _isDown;
@@ -26,6 +26,9 @@ public sealed class GraphicCoordinateSelector : Component, IPointerDown, IPointe
         if (_isDown)
             Follow(pointer);
     }
+
+    /// <summary>Goes on along the edge when the pointer leaves the graphic.</summary>
+    public void OnDrag(PointerEvent pointer) => Follow(pointer);
 
     public void OnPointerUp(PointerEvent pointer) => _isDown = false;
 
