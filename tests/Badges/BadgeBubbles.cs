@@ -13,6 +13,7 @@ public sealed class BadgeBubbles : LearnerTest
     public void A_combined_badge_sums_the_badges_that_are_switched_on()
     {
         var reviews = Assets.Load<SimpleBadgeData>("Badges/Reviews");
+        Frames(2);
         FocusTests.SetValue(4, forceNotify: false);
         foreach (var (count, shown) in new[] { (3, "7"), (95, "99"), (96, "99+") })
         {

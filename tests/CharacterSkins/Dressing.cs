@@ -33,7 +33,8 @@ public sealed class Dressing : LearnerTest
         Assert.DoesNotContain(Scenes.FindAll<SkinCategoryBadgeView>(), static badge => badge.IsShown());
         UseInRow(hands, "Hat", "Colour");
         Use(hands, "Leaf");
-        UseInRow(hands, "Hat", "Colour");
+        if (hands is not MouseHands)
+            Tap(hands is KeyboardHands ? Input.Keyboard[Key.Escape] : Input.Gamepad!.East);
         Use(hands, "Done");
         Assert.Equal("PlayerMenu", OpenScreens);
 

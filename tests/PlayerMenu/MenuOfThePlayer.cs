@@ -26,12 +26,12 @@ public sealed class MenuOfThePlayer : LearnerTest
         Assert.EndsWith(";2031-04-02;;0.00;False;False;0;0", rows[^2]);
 
         Use(hands, "Learning");
-        Assert.Equal(learning, Scenes.Find<WordListDataContainer>()!.WordList.Value!.Length);
+        Assert.Equal(learning, Scenes.Find<WordLearnStatusDropdown>()!.GetAbove<WordListDataContainer>()!.WordList.Value!.Length);
         hands.Press(Scenes.FindAll<WordSelectionButton>()[1].Button);
         Seconds(0.2);
         Assert.Equal([0, 0, 0.2], ((TimeSerie)Scenes.Find<AxisDataContainer>()!.DrawSeries[1].Serie).YValues.Select(static value => Math.Round(value, 2)));
         Choose(hands, "Status", $"All ({Reviews.Count})");
-        Assert.Equal(Reviews.Count, Scenes.Find<WordListDataContainer>()!.WordList.Value!.Length);
+        Assert.Equal(Reviews.Count, Scenes.Find<WordLearnStatusDropdown>()!.GetAbove<WordListDataContainer>()!.WordList.Value!.Length);
         Use(hands, "Done");
         Assert.Equal("PlayerMenu", OpenScreens);
     }

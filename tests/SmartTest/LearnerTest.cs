@@ -50,7 +50,7 @@ public abstract class LearnerTest : TitleTest
         Assets.Load<FeaturesSavedDataHolder>("Saves/Features").UnlockFeature(Assets.Load<FeatureData>("Story/Features/" + feature), save: true);
 
     /// <summary>Takes the words of the next lessons that are not finished.</summary>
-    protected static void Learn(int lessonCount)
+    protected void Learn(int lessonCount)
     {
         var (finished, words) = (Assets.Load<LessonsSavedDataHolder>("Saves/Lessons"), Assets.Load<JapaneseWordDictionary>("Text/Words"));
         var lessons = Assets.Load<LessonDataList>("Lessons/All").Value.OfType<WordLessonData>().Where(lesson => !finished.IsLessonFinished(lesson));
@@ -66,6 +66,7 @@ public abstract class LearnerTest : TitleTest
         }
 
         Reviews.Save();
+        Calendar.Now += TimeSpan.FromSeconds(1);
         Seconds(0.1);
     }
 

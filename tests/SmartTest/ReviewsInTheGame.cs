@@ -79,7 +79,7 @@ public sealed class ReviewsInTheGame : LearnerTest
         Assert.Equal([start.AddDays(1), start.AddDays(2)], FireTimes());
 
         AnswerWaitingWords(static _ => false);
-        Assert.Equal([start.AddHours(6), start.AddDays(2)], FireTimes());
+        Assert.Equal([Calendar.Now.AddHours(6), start.AddDays(2)], FireTimes());
 
         NotificationOptions.Instance.SetSmartNotificationAndAskForPermissionIfNeeded(false);
         Learn(1);
@@ -177,7 +177,7 @@ public sealed class ReviewsInTheGame : LearnerTest
         if (slices[3] > 0)
         {
             ClickOn("Today");
-            Assert.Equal(due.Order(), Scenes.Find<WordListDataContainer>()!.WordList.Value!.Select(static word => word.Key).Order());
+            Assert.Equal(due.Order(), Scenes.Find<WordLearnStatusDropdown>()!.GetAbove<WordListDataContainer>()!.WordList.Value!.Select(static word => word.Key).Order());
         }
 
         Stack.CloseAll();

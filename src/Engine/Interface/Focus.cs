@@ -7,7 +7,7 @@ namespace Engine2D;
 public static class Focus
 {
     private static SceneObject? _selected;
-    private static long _cancelledIn = -1;
+    private static long _cancelledIn = -1, _selectedIn = -1;
 
     /// <summary>None while the selected object is inactive.</summary>
     public static SceneObject? Selected => _selected is { IsDestroyed: false, ActiveInHierarchy: true } ? _selected : null;
@@ -40,7 +40,7 @@ public static class Focus
             return;
 
         var before = _selected;
-        _selected = sceneObject;
+        (_selected, _selectedIn) = (sceneObject, Time.Frame);
         EventReceivers.Send<IDeselect>(before, static handler => handler.OnDeselect());
         if (_selected == sceneObject)
             EventReceivers.Send<ISelect>(sceneObject, static handler => handler.OnSelect());
@@ -73,6 +73,8 @@ public static class Focus
 
     internal static void Publish(bool pointerMoved)
     {
+        // A press that has already moved the selection, as by closing a screen, must not also confirm what it selected.
+        var isSelectionNew = _selectedIn == Time.Frame;
         if (pointerMoved)
             IsByKeys = false;
         FindHighlighted();
@@ -80,7 +82,7 @@ public static class Focus
         Edited?.TakeTyping();
         if (Navigation.Step != Point.Zero && !IsWriting)
             Move(Navigation.Step);
-        if (Navigation.Submit.PressedThisFrame && !IsTyped && Selected is { } submitted)
+        if (Navigation.Submit.PressedThisFrame && !IsTyped && !isSelectionNew && Selected is { } submitted)
             Submit(submitted);
         if (Navigation.Cancel.PressedThisFrame)
             EventReceivers.Send<ICancel>(Selected, static handler =>
@@ -105,7 +107,7 @@ public static class Focus
 
     private static bool TakesLetters => LettersAreTyped || Edited != null || TypingTarget is { IsInteractable: true };
 
-    internal static void Reset() => (_selected, Highlighted, TypingTarget, LettersAreTyped, IsByKeys, _cancelledIn) = (null, null, null, false, false, -1);
+    internal static void Reset() => (_selected, Highlighted, TypingTarget, LettersAreTyped, IsByKeys, _cancelledIn, _selectedIn) = (null, null, null, false, false, -1, -1);
 
     private static void Move(Point step)
     {

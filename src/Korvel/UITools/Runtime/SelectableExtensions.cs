@@ -20,7 +20,8 @@ public static class SelectableExtensions
         {
             0 => false,
             1 => true,
-            _ => Hits.MaxBy(GetRaycastUIPriority).Canvas == selectable.GetAbove<Canvas>(),
+            // Hits come topmost first. Their priorities cannot tell two canvases of the same sorting order apart.
+            _ => Hits[0].Canvas == selectable.GetAbove<Canvas>(),
         };
     }
 
