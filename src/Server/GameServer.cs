@@ -27,6 +27,7 @@ public sealed class GameServer : IAsyncDisposable
         new PlayerData(Database).Map(calls);
         new Leaderboards(Database).Map(calls);
         new CloudFiles(Database, options.Clock, () => Address).Map(calls, App);
+        new Reports(Database, options.Clock, Secret("analytics", 16)).Map(App);
     }
 
     public WebApplication App { get; }
@@ -45,7 +46,15 @@ public sealed class GameServer : IAsyncDisposable
         if (new Uri(Address) is { Scheme: not "https", IsLoopback: false })
             throw new ArgumentException($"Games send nothing to {Address}. Name an https address with --public-address.");
 
-        var settings = new { titleId = TitleId, address = Address, key = Secret("key", 32), iv = Secret("iv", 16) };
+        var settings = new
+        {
+            titleId = TitleId,
+            address = Address,
+            key = Secret("key", 32),
+            iv = Secret("iv", 16),
+            analytics = new { measurementId = Reports.MeasurementId, apiSecret = Secret("analytics", 16), address = Address },
+            form = new { id = Reports.FormId, address = Address },
+        };
         await File.WriteAllTextAsync(SettingsFile, JsonSerializer.Serialize(settings, new JsonSerializerOptions { WriteIndented = true }));
     }
 

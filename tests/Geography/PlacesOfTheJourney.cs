@@ -21,7 +21,7 @@ public sealed class PlacesOfTheJourney : GameTest
         Assert.Null(Locations.GetLocationFromSceneTag("landing"));
         Assert.Equal(["plane", "airport", "takamatsu", "noodleHouse", "ritsurin"], Locations.GetOrderedLocation().Take(5).Select(static place => place.Key));
         Assert.Equal((103, 100 * 2 + 1), (Get("noodleHouse").GetIndexOrderInGame(), Get("okayamaStation").GetIndexOrderInGame()));
-        Assert.Equal(new Area(new Vector2(18, 32 - 8 - 3), new Vector2(3)), Get("takamatsu").GetMapIndicatorPixelRect());
+        Assert.Equal(new Area(new Vector2(18 - 1.5f, 32 - 8 - 1.5f), new Vector2(3)), Get("takamatsu").GetMapIndicatorPixelRect());
         Assert.Equal(7, Get("takamatsu").Prefecture.Locations!.Length);
     }
 

@@ -1,3 +1,4 @@
+using PlayFabHelper;
 using Quest;
 using RPG2D;
 using SaveSystem;
@@ -27,5 +28,6 @@ public sealed class SimpleFeedbackMetadaSetter : Component
         data.AnswerQuestion("Device", $"{Device.SystemText}|{Device.Model}");
         data.AnswerQuestion("IsBeta", Utils.IsBeta().ToString());
         data.AnswerQuestion("Language", _currentLanguage.Value?.Key ?? "");
+        data.AnswerQuestion("BackendId", PlayFabManager.Instance?.PlayerId ?? "");
     }
 }
