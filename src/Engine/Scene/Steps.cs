@@ -158,8 +158,8 @@ internal static class Steps
         Updates.Clear();
         LateUpdates.Clear();
         Collect(Scenes.Surviving.RootList);
-        foreach (var scene in Scenes.Loaded)
-            Collect(scene.RootList);
+        for (var i = 0; i < Scenes.Loaded.Count; i++)
+            Collect(Scenes.Loaded[i].RootList);
     }
 
     private static void Collect(List<SceneObject> objects)
