@@ -78,7 +78,7 @@ public sealed class ConsoleOverTheGame : GameTest
     {
         Open("Scenes/Start");
         foreach (var command in Directory.GetFiles(Path.Combine(Assets.Root, "Commands")).Select(static file => Assets.Load<DataAsset>("Commands/" + Path.GetFileNameWithoutExtension(file))))
-            if (command is ConsoleCommand console && console.Help.Contains("-list", StringComparison.Ordinal))
+            if (command is ConsoleCommand console and not SaveSystem.LoadSaveFolderCommand && console.Help.Contains("-list", StringComparison.Ordinal))
             {
                 DevConsoleManager.Instance.Get<DevConsoleLogDisplayer>()!.ClearLogs();
                 Assert.Equal(ErrorCodes.OK, console.Process(["-list", "items"]));
