@@ -31,6 +31,9 @@ public abstract class BookTest : GardenTest
         }
     }
 
+    /// <summary>The plain texts of all active views of a kind.</summary>
+    protected static string[] Shown<T>() where T : Component => [.. Scenes.FindAll<T>().Select(static view => view.GetBelow<Label>()!.Text.WithoutBBCode())];
+
     /// <summary>The active widget whose path ends so.</summary>
     protected static Selectable At(string path) =>
         Scenes.FindAll<Selectable>().Last(widget => widget.Object.Path().EndsWith("/" + path, StringComparison.Ordinal));

@@ -24,6 +24,8 @@ var measurements = new Dictionary<string, Action<long>>
     ["kana game"] = _ => MinigameFrames.MeasureKana(),
     ["card game"] = _ => MinigameFrames.MeasureCards(),
     ["questions"] = _ => TestGeneration.Measure(),
+    ["book"] = _ => BookPages.Measure(),
+    ["longer book"] = _ => BookPages.MeasureLongerTables(),
     ["next question"] = _ => NextQuestions.Measure(),
 };
 if (args is [var name, var began])
@@ -66,6 +68,14 @@ Print("dragging a card, memory a frame", $"{cards[1]:0} bytes", "", "0 bytes");
 var questions = Median("questions", 3);
 Print("a test of 30 questions", $"{questions[0]:0.00} ms", $"{questions[0] * 60 / 1000:0.00} x a 60 Hz frame", "1 x");
 Print("with ten times the words", "", $"{questions[1]:0.0} x the time", "5 x");
+var book = Median("book", 5);
+Print("the book opens for the first time", $"{book[0]:0.0} ms", $"{book[0] * 60 / 1000:0.00} x a 60 Hz frame", "3 x");
+Print("the book opens again", $"{book[1]:0.0} ms", $"{book[1] * 60 / 1000:0.00} x a 60 Hz frame", "3 x");
+Print("slowest letter of a search", $"{book[2]:0.0} ms", $"{book[2] * 60 / 1000:0.00} x a 60 Hz frame", "1 x");
+var longerBook = Median("longer book", 3)[0];
+Print("with ten times the words", $"{longerBook:0.0} ms", $"{longerBook * 60 / 1000:0.00} x a 60 Hz frame", "3 x");
+Print("scrolling the words", $"{book[3]:0} objects", "", "0 objects");
+Print("a page of the book, memory a frame", $"{book[4]:0} bytes", "", "0 bytes");
 // One disturbance of the machine would be the longest frame of a run.
 var next = Enumerable.Range(0, 7).Min(_ => Run("next question")[0]);
 Print("the next question, longest frame", $"{next:0.00} ms", $"{next * 60 / 1000:0.00} x a 60 Hz frame", "1 x");

@@ -133,9 +133,11 @@ public sealed class OpenCharacterCalligraphyButton : OpenCalligraphyButton
 
 public sealed class GraphicCharacterControlPointsToggle : BasicToggle
 {
-    protected override void OnStarted() => OnValueChanged(Toggle.IsOn);
+    protected override void OnEnabled() => OnValueChanged(Toggle.IsOn);
 
-    protected override void OnValueChanged(bool isEnabled) => JapaneseCharacterDrawer.Instance.ShowControlPoints(isEnabled);
+    protected override void OnDisabled() => OnValueChanged(false);
+
+    protected override void OnValueChanged(bool isEnabled) => JapaneseCharacterDrawer.Instance?.ShowControlPoints(isEnabled);
 }
 
 /// <summary>Moves a dropdown to its next or previous entry, round the ends.</summary>

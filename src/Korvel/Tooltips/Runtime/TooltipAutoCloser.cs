@@ -35,11 +35,14 @@ public sealed class TooltipAutoCloser : Component, IPointerDown, IMutable
 /// <summary>Closes its tooltip when the player goes on with a key or a gamepad, perhaps to another page.</summary>
 public sealed class TooltipKeyCloser : Component
 {
+    /// <summary>Goes on inside the tooltip, which therefore stays open.</summary>
+    [Authored] private InputAction? _explainAction;
+
     private static bool IsGamepadPressed => Input.Gamepad is { } gamepad && (gamepad.South.PressedThisFrame || gamepad.East.PressedThisFrame);
 
     protected override void OnLateUpdate()
     {
-        if (Input.Typed.Length > 0 || IsGamepadPressed)
+        if ((Input.Typed.Length > 0 || IsGamepadPressed) && _explainAction is not { PerformedThisFrame: true })
             this.GetAbove<UIScreenDisplayer>()!.Screen.Close();
     }
 }

@@ -7,8 +7,12 @@ public sealed class OnScreenVirtualKeyboardOpenerFromInputField : Component
 {
     [Authored] private KeyboardMode? _mode;
 
+    /// <summary>For a field that lies on the way to other widgets: directions pass over it, and only confirming it opens the keyboard.</summary>
+    [Authored] private bool _waitsForConfirm;
+
     private readonly SerialDisposable _keyboard = new();
     private TextField _inputField = null!;
+    private bool _isSubmitting;
 
     public void Open()
     {
@@ -34,6 +38,8 @@ public sealed class OnScreenVirtualKeyboardOpenerFromInputField : Component
     protected override void OnCreated() => _inputField = this.Get<TextField>()!;
 
     protected override void OnEnabled() => _inputField.Selected
+        .Where(_ => !_waitsForConfirm || !Focus.IsByKeys)
+        .Merge(_inputField.Submitted.Where(_ => _waitsForConfirm && !_isSubmitting).AsUnitObservable())
         .Where(static _ => InputUtils.RequireOnScreenKeyboard())
         .Subscribe(_ => Open())
         .AddToEnabled(this);
@@ -49,6 +55,8 @@ public sealed class OnScreenVirtualKeyboardOpenerFromInputField : Component
     private void Submit(string text)
     {
         _inputField.Text = text;
+        _isSubmitting = true;
         Object.TriggerSubmit();
+        _isSubmitting = false;
     }
 }
