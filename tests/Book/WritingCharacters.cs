@@ -1,5 +1,8 @@
+using Dialogue;
 using Japanese;
 using JapaneseCalligraphy;
+using RPG2D;
+using SceneTools;
 using UILineDrawing;
 using UITools;
 
@@ -98,6 +101,22 @@ public sealed class WritingCharacters : BookTest
         Assert.Equal(("Lesson Calligraphy", "い"), (OpenScreens, Drawn));
         Click("Done");
         Assert.Equal("は", Drawn);
+    }
+
+    [Fact]
+    public void The_menu_board_of_the_noodle_house_is_traced()
+    {
+        Assets.Load<GoToSceneCommand>("Commands/GoToScene").Process(["noodleHouse_shop"]);
+        Seconds(9);
+        NPCDialogueManager.Instance.StartDialogueWithNPC(Assets.Load<DialogueNodeData>("Story/Nodes/menu/write"), Assets.Load<NPCData>("Story/People/torbek"));
+        for (var i = 0; i < 20 && OpenScreens != "Calligraphy"; i++)
+        {
+            Tap(Key.Enter);
+            Seconds(1);
+        }
+
+        Assert.Equal(("Calligraphy", "う"), (OpenScreens, Drawn));
+        Assert.Contains("From memory", Texts);
     }
 
     [Fact]
