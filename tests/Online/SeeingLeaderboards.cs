@@ -26,6 +26,7 @@ public sealed class SeeingLeaderboards : OnlineTest
         var skin = Skin.Skin.Clone();
         skin.SkinElements[0].SetColor(Color.Teal);
         Skin.SetSkin(skin, save: true);
+        Assets.Load<Minigames.MinigameSavedDataHolder>("Saves/Minigames").SaveScoreIfBest("zephrin", BestCharacter + 1);
         Scores.UpdateScore(Board, BestCharacter + 1);
         Assert.Equal(("#1", "Yuki", true), Open().TopPlayers.Select(static row => (row.RankText, row.Name, row.IsPlayer)).First());
 

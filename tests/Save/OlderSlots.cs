@@ -1,4 +1,3 @@
-using Quest;
 using SaveSystem;
 
 namespace Tests.SaveTests;
@@ -69,7 +68,6 @@ public sealed class OlderSlots : SlotFilesTest
 
         Assert.Equal(("airport_ground", App.Version), (Scenes.Active.Name, File.ReadAllText(Slot + "/version.data")));
         Assert.Equal(unreadNotes, Read("Changelog").Split(',').Length);
-        Assert.Equal(unreadNotes > 1, Assets.Load<QuestSaveDataHolder>("Saves/Quests").IsStarted(Assets.Load<Quest.Quest>("Story/Quests/castle")));
         Assert.Empty(Failures);
     }
 

@@ -34,6 +34,10 @@ public sealed class RepairedSlots : SlotFilesTest
     [InlineData("Scene {'Scene':'kourakuen_garden'} | PlayerPosition {'X':-5,'Y':-2}", null)]
     [InlineData("Scene {'Scene':'ritsurin_day'} | PlayerPosition {'X':-8,'Y':-2}", null)]
     [InlineData("Quests {'R':[{'K':'bizen'},{'K':'hinase','O':[]}],'C':['bizen']}", "Quests {'R':[{'K':'hinase','O':[]}],'C':['bizen']}")]
+    [InlineData("Scene {'Scene':'kurashiki_canal'} | Carrier {'C':'boat'} | PlayerPosition {'X':1,'Y':2}", "Carrier {'C':''} | PlayerPosition {" + Nowhere + ",'S':'kurashiki_canal'}")]
+    [InlineData("Scene {'Scene':'harbour_pier'} | Carrier {'C':'boat'} | PlayerPosition {'X':1,'Y':2}", null)]
+    [InlineData("CharacterName {'N':'Aki'} | DisplayName {'N':'Haru','D':false,'R':9}", "DisplayName {'N':'Aki','D':true,'R':0}")]
+    [InlineData("CharacterName {'N':'Aki'} | DisplayName {'N':'Aki','D':false,'R':9}", null)]
     public void Are_made_to_fit_at_every_load(string before, string? after)
     {
         Write(before);
@@ -42,6 +46,25 @@ public sealed class RepairedSlots : SlotFilesTest
 
         AssertRecords(after ?? before);
         Assert.Empty(Failures);
+    }
+
+    /// <summary>The key of each leaderboard ends with "#", which stands for the ending that development builds add.</summary>
+    [Theory]
+    [InlineData("Battles {'B':[{'K':'a','S':100},{'K':'b','S':250}]}", "{'K':'battles#','S':300,'D':false},{'K':''}", "{'K':'battles#','S':350,'D':true}")]
+    [InlineData("Battles {'B':[{'K':'a','S':300}]}", "{'K':'battles#','S':300},{'K':''}", "{'K':'battles#','S':300},{'K':''}")]
+    [InlineData("", "{'K':'battles#'},{'K':'zephrin#'},{'K':'other','S':1,'D':false}", "{'K':'other','S':1,'D':false}")]
+    [InlineData(
+        "Minigames {'M':[{'Key':'zephrin','Score':7},{'Key':'velmiraKanji','Score':9},{'Key':'gone'}]}",
+        "{'K':'zephrin#','S':5,'D':false}",
+        "{'K':'zephrin#','S':7,'D':false},{'K':'velmiraKanji#','S':9,'D':true}")]
+    public void Have_the_leaderboard_scores_of_their_own_progress(string progress, string before, string after)
+    {
+        static string Boards(string entries) => "Leaderboards {'E':[" + entries.Replace("#", Tools.Utils.IsDev() ? "Dev" : "") + "]}";
+        Write($"{progress} | {Boards(before)}");
+
+        Repair();
+
+        AssertRecords(Boards(after));
     }
 
     [Fact]

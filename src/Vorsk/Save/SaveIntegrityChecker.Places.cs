@@ -1,3 +1,4 @@
+using Carriers;
 using RPG2D;
 using SaveSystem;
 using SceneTools;
@@ -10,8 +11,11 @@ public sealed partial class SaveIntegrityChecker
 
     [Authored] private GameSceneList _gameSceneList = null!;
     [Authored] private Lazy<LocationDataList> _locationsData = null!;
+    [Authored] private SceneReferenceHolder _ritsurinScene = null!;
     [Authored] private SceneReferenceHolder _kourakuenScene = null!;
+    [Authored] private SceneReferenceHolder _kurashikiScene = null!;
     [Authored] private SceneTagSaveData _sceneSavedData = null!;
+    [Authored] private PassengerCarrierSavedDataHolder _passengerCarrierSavedData = null!;
     [Authored] private PlayerPositionSavedDataHolder _playerPositionSavedData = null!;
 
     /// <summary>For a scene that the game doesn't have, the player gets the first place with a completed quest in the furthest prefecture.</summary>
@@ -28,6 +32,18 @@ public sealed partial class SaveIntegrityChecker
             .Select(static location => location.GetMainScene())
             .FirstOrDefault(static scene => scene != null);
         slot.Write(_sceneSavedData, scene == null ? _sceneSavedData.GetDefaultValue() : new SerializableSceneTagSaveData { Scene = scene.Tag });
+    }
+
+    /// <summary>Whoever stopped playing in a boat goes on on foot.</summary>
+    private void LeavePassengerCarrier(SlotRecords slot)
+    {
+        if (slot.Read(_passengerCarrierSavedData) is not { C.Length: > 0 } carrier || slot.Read(_sceneSavedData)?.Scene is not { } scene
+            || (scene != _ritsurinScene.Tag && scene != _kourakuenScene.Tag && scene != _kurashikiScene.Tag))
+            return;
+
+        carrier.C = "";
+        slot.Write(_passengerCarrierSavedData, carrier);
+        slot.Write(_playerPositionSavedData, SerializablePlayerPositionSavedData.UnknownIn(scene));
     }
 
     private void LeaveKourakuenPond(SlotRecords slot)

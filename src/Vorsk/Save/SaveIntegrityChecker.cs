@@ -34,6 +34,9 @@ public sealed partial class SaveIntegrityChecker : BaseSaveIntegrityChecker
             AfterUpdate(DropUnknownReviewWords),
             MatchReviewsToLessons,
             CheckScene,
+            CheckDisplayName,
+            CheckLeaderboards,
+            LeavePassengerCarrier,
             LeaveKourakuenPond,
             AfterUpdate(DropUnknownItems),
             StopCompletedQuests);
