@@ -17,7 +17,7 @@ public abstract partial class Newcomer
 
     private Guide? _guide;
 
-    private static string Here => Scenes.Active.Name;
+    protected static string Here => Scenes.Active.Name;
 
     private Guide Guide => _guide ??= new Guide(Path.Combine(Repository, "content"));
 
@@ -43,12 +43,12 @@ public abstract partial class Newcomer
     protected string FirstPlaceOf(string prefecture) =>
         Guide.Script.All("place").First(place => place.Values[0] == Guide.Script.Find("prefecture", prefecture, null!).Values[0]).Key;
 
-    protected void Run(IEnumerable<string> errands)
+    protected void Run(params IEnumerable<string> errands)
     {
         foreach (var errand in errands)
         {
             _errand = errand;
-            Run(errand.Split(' '));
+            Do(errand.Split(' '));
         }
     }
 
@@ -65,7 +65,7 @@ public abstract partial class Newcomer
         _ => null,
     };
 
-    private void Run(string[] errand)
+    private void Do(string[] errand)
     {
         PlayUntil(HasTime, "a free moment");
         switch (errand)
@@ -84,7 +84,7 @@ public abstract partial class Newcomer
                     Achieve("lesson", lesson);
                 break;
             case ["words", var prefecture, var groups]:
-                Run(["lesson", .. Quests.LessonsOf(prefecture, groups)]);
+                Do(["lesson", .. Quests.LessonsOf(prefecture, groups)]);
                 break;
             case ["gift", var item, var people, ..]:
                 if (IsAchieved("loot", item) == false)
@@ -98,7 +98,7 @@ public abstract partial class Newcomer
                 Follow(new Lead(place.Replace('.', '_'), spot, []));
                 break;
             case ["row", var place, .. var landings]:
-                Run(["reach", place]);
+                Do(["reach", place]);
                 foreach (var landing in landings)
                 {
                     if (Boat == null)
@@ -132,7 +132,7 @@ public abstract partial class Newcomer
         var (progress, asset) = (Assets.Load<QuestSaveDataHolder>("Saves/Quests"), Assets.Load<Quest.Quest>("Story/Quests/" + quest.Key));
         bool HasBegun() => progress.IsStarted(asset) || progress.IsQuestCompleted(asset);
         if (!HasBegun() && quest.One("starts") is ["node", ..] start)
-            Run(start);
+            Do(start);
         Assert.True(HasBegun(), $"The quest {quest.Key} has not begun.");
 
         foreach (var objective in Guide.ObjectivesOf(quest.Key))
@@ -141,7 +141,7 @@ public abstract partial class Newcomer
             for (var tries = 0; !Guide.IsDone(objective.Key); tries++)
             {
                 Assert.True(tries < MostTries, $"\"{string.Join(' ', objective.One("by")!)}\" does not complete {objective.Key}.");
-                Run(objective.One("by")!);
+                Do(objective.One("by")!);
             }
 
             if (objective.Key == key)

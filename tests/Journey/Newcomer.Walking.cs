@@ -74,6 +74,7 @@ public abstract partial class Newcomer
         else
             Interact();
         Seconds(0.5);
+        TakePicture("aboard");
         Assert.True(Boat != null, $"The player is not aboard, with {Situation}.");
     }
 
@@ -82,7 +83,7 @@ public abstract partial class Newcomer
     /// <summary>Rows to a landing and goes ashore there.</summary>
     protected void Land(string name)
     {
-        var landing = Scenes.Find<SceneMap>()!.Map.OfKind("landing").First(area => area.Name == name);
+        var landing = Spot("landing/" + name);
         var sensor = Boat!.Get<DisembarkationSpotSensor>()!;
         Approach(landing.Position, () => sensor.DetectedSpot.Value?.Transform.Position == landing.Position, landing.ToString());
         TakePicture("landing");

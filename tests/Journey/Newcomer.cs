@@ -52,6 +52,8 @@ public abstract partial class Newcomer : TitleTest
         base.Dispose();
     }
 
+    protected static MapObject Spot(string spot) => Scenes.Find<SceneMap>()!.Map.Objects.First(place => place.ToString() == spot);
+
     protected void TakeUp(string device) => (_device, _hands) = (device, HandsWith(device));
 
     protected void Press(Button button) => _hands.Press(button);
@@ -85,7 +87,7 @@ public abstract partial class Newcomer : TitleTest
     private void Visit(Lead lead, string? gift = null)
     {
         (_ends, _gift) = (lead.Ends, gift);
-        var place = Scenes.Find<SceneMap>()!.Map.Objects.First(place => place.ToString() == lead.Spot);
+        var place = Spot(lead.Spot!);
         if (place.Kind == "door")
             Leave(place);
         else if (place.Kind == "mark")
@@ -103,7 +105,7 @@ public abstract partial class Newcomer : TitleTest
     }
 
     /// <summary>True when nothing claims the player, not even a moment later.</summary>
-    private static bool HasTime()
+    protected static bool HasTime()
     {
         static bool IsFree() => CanWalk && !SceneLoader.Instance.IsBusy;
         if (IsFree())

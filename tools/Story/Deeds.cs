@@ -96,6 +96,8 @@ public sealed class Deeds : IStoryKind
                 ["savedData"] = "Saves/Quests",
                 ["quest"] = "Story/" + Quests.PathOf(book.Script.Find("quest", by[1], record).Key),
                 ["triggerOnStartIfCompleted"] = true,
+                // A minigame may complete the quest while the world is inactive.
+                ["forceTriggerEvenIfDisabled"] = true,
             },
         },
         "feature" => new()
@@ -174,9 +176,8 @@ public sealed class Deeds : IStoryKind
         return deed;
     }
 
-    /// <summary>The world is inactive while a lesson plays in a scene of its own.</summary>
     private static JsonObject? NoticeLesson(string key, StoryBook book) => book.FindLesson(key) is not { } lesson ? null : new()
     {
-        ["TriggerAfterLessonCompleted"] = new JsonObject { ["lesson"] = lesson, ["lessonSavedData"] = "Saves/Lessons", ["triggerOnStartIfCompleted"] = true, ["forceTriggerEvenIfDisabled"] = true },
+        ["TriggerAfterLessonCompleted"] = new JsonObject { ["lesson"] = lesson, ["lessonSavedData"] = "Saves/Lessons", ["triggerOnStartIfCompleted"] = true },
     };
 }

@@ -68,6 +68,7 @@ public static class Grammar
         "music MUSIC",
         "camera WHO NUMBER",
         "goto ACTOR WHO",
+        "put ACTOR WHO",
         "face ACTOR DIRECTION",
         "turn ACTOR WHO",
         "follow ACTOR ACTOR",
@@ -84,7 +85,7 @@ public static class Grammar
     [
         new(["person KEY NAME NUMBER KIND"], 0, 1, ["figure FIGURE"]),
         new(["talk PERSON SPOT"], 0, 0, [.. Presence, .. Choices]),
-        new(["thing KEY SPOT", "thing KEY SPOT info"], 1, 1, [.. Presence, .. Choices, "picture SPRITE"]),
+        new(["thing KEY SPOT", "thing KEY SPOT info"], 1, 1, [.. Presence, .. Choices, "picture SPRITE", "appears"]),
         new(["look KEY SPOT"], 1, Many, Presence),
         new(["sign KEY SPOT"], 1, Many, [.. Presence, "left", "right", "up", "down"]),
         new(["bubbles KEY SPOT"], 0, Many, [.. Presence, "images SPRITE..."]),

@@ -53,28 +53,24 @@ public sealed class Places : IStoryKind
             described = Wrap(described, "Presence", "ObjectSpawnerRelativeToObjectiveCompletion", between);
         }
 
-        if (record.Type == "thing" && record.One("until") is [var end])
-            described.Insert(2, "PictureSpawnerRelativeToObjectiveCompletion", new JsonObject
-            {
-                ["questData"] = Progress,
-                ["defaultShowStatus"] = true,
-                ["objectives"] = new JsonArray(new JsonObject { ["objective"] = "Story/" + Quests.PathOf(end), ["showOnCompleted"] = false }),
-            });
+        // A thing's picture stays before its time, unless the thing appears.
+        if (record.Type == "thing" && ShowBetweenObjectives("", record, withFrom: record.One("appears") != null) is { } picture && picture.Remove("objectToSpawn"))
+            described.Insert(2, "PictureSpawnerRelativeToObjectiveCompletion", picture);
         place.Add(described);
     }
 
     /// <summary>What shows an object between the objectives behind "from" and "until"; none without them.</summary>
-    public static JsonObject? ShowBetweenObjectives(string shown, ScriptRecord record)
+    public static JsonObject? ShowBetweenObjectives(string shown, ScriptRecord record, bool withFrom = true)
     {
         var changes = new JsonArray();
         foreach (var (word, shows) in Changes)
-            if (record.One(word) is [var objective])
+            if (record.One(word) is [var objective] && (withFrom || !shows))
                 changes.Add(new JsonObject { ["objective"] = "Story/" + Quests.PathOf(objective), ["showOnCompleted"] = shows });
         return changes.Count == 0 ? null : new()
         {
             ["questData"] = Progress,
             ["objectToSpawn"] = shown,
-            ["defaultShowStatus"] = record.One("from") is not [_],
+            ["defaultShowStatus"] = !withFrom || record.One("from") is not [_],
             ["objectives"] = changes,
         };
     }

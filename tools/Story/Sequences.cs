@@ -168,6 +168,7 @@ public sealed class Sequences : IStoryKind
             "music" => Step("PlayMusicAction", ("music", "Music/" + values[0])),
             "camera" => Step("SetCameraTargetAction", ("cameraFollower", "@Camera"), ("target", who), ("transitionDurationSec", Number(values[1]))),
             "goto" => Step("WalkToTransformAction", ("walkManager", who), ("transform", target), ("delta", BesidePeople(values[1], book)), ("disableWakerCollider", true)),
+            "put" => Step("TeleportAction", ("object", who), ("destination", target)),
             "face" => Step("SetDirectionAction", ("directionData", who), ("direction", values[1])),
             "turn" => Step("SetDirectionTowardsAction", ("directionData", who), ("target", target)),
             "follow" => Step("StartFollowAction", ("follower", who), ("target", target)),

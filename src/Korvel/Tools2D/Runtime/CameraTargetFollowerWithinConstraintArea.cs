@@ -39,7 +39,7 @@ public sealed class CameraTargetFollowerWithinConstraintArea : Component
             return;
 
         _isTransition = true;
-        _transition.Disposable = Transform.MoveTo(target.Transform.Position, transitionDuration).Ease(ease).OnCompleted(() => _isTransition = false);
+        _transition.Disposable = Transform.MoveTo(KeepInside(target.Transform.Position), transitionDuration).Ease(ease).OnCompleted(() => _isTransition = false);
     }
 
     public void SetTarget(SceneObject? target)

@@ -86,8 +86,14 @@ public sealed class TriggerAfterLessonCompleted : BaseTrigger
                 return;
         }
 
-        if (!_dontListenToLessonCompletion)
-            LessonsEvents.Instance.WhenPassed(_lesson).Take(1).Subscribe(_ => Trigger()).AddTo(this);
+        if (_dontListenToLessonCompletion)
+            return;
+
+        // A lesson with a scene of its own is completed while this scene is inactive, and has no run that ends.
+        var passed = _lesson is SceneRelatedLessonData
+            ? _lessonSavedData.LessonCompletedObservable.Where(lesson => lesson == _lesson).Select(_ => Observable.EveryUpdate().Where(_ => IsElligibleToTrigger())).Switch()
+            : LessonsEvents.Instance.WhenPassed(_lesson);
+        passed.Take(1).Subscribe(_ => Trigger()).AddTo(this);
     }
 }
 

@@ -1,0 +1,127 @@
+using ActionSequence;
+using Dialogue;
+using Dialogue.Views;
+using Floors;
+using RPG2D;
+using Tools;
+using Tools2D;
+
+namespace Tests.JourneyTests;
+
+/// <summary>What the places do besides leading on.</summary>
+public sealed class OnTheWay : Newcomer
+{
+    public OnTheWay() => BeginGame("keyboard", "en");
+
+    [Fact]
+    public void The_lift_shows_the_new_floor_before_it_opens_and_stays_when_its_own_floor_is_chosen()
+    {
+        SkipTo("airport");
+        var (shown, told) = (new List<string>(), 0);
+        using var floors = Assets.Load<IntReactiveVariable>("World/Floors/Current").Property.DelayFrames(1)
+            .Subscribe(_ => shown.Add($"{Here} {Scenes.Find<FloorDisplayView>()!.GetBelow<SpriteRenderer>()!.Sprite!.Name}"));
+
+        Run("node lift.two");
+        Assert.Equal(["airport_ground digit_1", "airport_ground digit_2"], shown);
+        Assert.Equal("airport_upper", Here);
+
+        Run("restart");
+        using var texts = DialogueManager.Instance.OnInfoDialogueStarted.Subscribe(_ => told++);
+        Run("node lift.two");
+        Assert.Equal(("airport_upper", 1), (Here, told));
+    }
+
+    [Fact]
+    public void The_stamp_is_given_once()
+    {
+        SkipTo("okayamaStation");
+        var played = 0;
+        using var sequences = ActionSequenceEvents.Instance.OnActionSequenceStarted.Subscribe(_ => played++);
+
+        Assets.Load<SceneTools.GoToSceneCommand>("Commands/GoToScene").Process(["harbour_pier"]);
+        Seconds(15);
+
+        Assert.Equal(("harbour_pier", 0), (Here, played));
+    }
+
+    [Fact]
+    public void The_turning_stage_sends_the_player_to_each_of_its_exits()
+    {
+        SkipTo("kotohira");
+        Run("reach kotohira.theatre");
+        var reached = new HashSet<string>();
+        for (var rides = 0; rides < 12 && reached.Count < 3; rides++)
+        {
+            Player.Transform.Position = Spot("spin/turntable").Position - new Vector2(0, 1);
+            Seconds(0.2);
+            Assert.True(Player.Get<DirectionDataContainer>()!.IsSpinning.Value);
+            Seconds(2 + 0.3 * rides);
+            Assert.True(CanWalk);
+            reached.Add(Scenes.Find<SceneMap>()!.Map.OfKind("stop").Single(stop => stop.Area.Contains(Player.Transform.Position)).Name);
+            Run("reach kotohira.steps", "reach kotohira.theatre");
+            Seconds(0.3 * rides);
+        }
+
+        Assert.Equal(3, reached.Count);
+    }
+
+    [Fact]
+    public void The_short_way_leads_up_the_corridor_and_down_again()
+    {
+        SkipTo("bizen");
+        Run("reach kibitsuJinja.corridor");
+        var scene = Scenes.Active;
+        foreach (var (door, arrival) in ((string, string)[])[("door/shortWayUp", "spawn/4"), ("door/shortWayDown", "spawn/5")])
+        {
+            Visit(door);
+            Assert.True(Vector2.Distance(Spot(arrival).Position, Player.Transform.Position) < 1.5f, $"{door} led to {Player.Transform.Position}.");
+        }
+
+        Assert.Same(scene, Scenes.Active);
+    }
+
+    [Fact]
+    public void A_mistake_on_the_wall_of_pictures_begins_it_again()
+    {
+        SkipTo("kurashiki");
+        var (lesson, lessons) = (Assets.Load<LessonData>("Lessons/kanjiPictures"), Assets.Load<LessonsSavedDataHolder>("Saves/Lessons"));
+        LessonManager.Instance.StartLesson(lesson);
+        Seconds(9);
+        void Choose(Func<string, bool> isMeant)
+        {
+            Press(Scenes.FindAll<TextQuestionAnswerer>().First(choice => isMeant(choice.Get<ReactiveStringDataContainer>()!.Value!)).Get<Button>()!);
+            Seconds(0.5);
+        }
+
+        Choose(static kanji => kanji == "山");
+        Choose(static kanji => kanji != "木");
+        Assert.Empty(Scenes.FindAll<TextQuestionAnswerer>());
+        Tap(Key.Enter);
+        Seconds(0.5);
+
+        Assert.Equal(16, Scenes.FindAll<TextQuestionAnswerer>().Count);
+        Assert.False(lessons.IsLessonFinished(lesson));
+        PlayUntil(HasTime, "the end of the lesson");
+        Assert.True(lessons.IsLessonFinished(lesson));
+    }
+
+    [Fact]
+    public void Each_door_of_the_corridor_names_its_maker_and_the_star_door_opens_the_credits()
+    {
+        SkipTo("takamatsu");
+        Run("reach takamatsu.corridor");
+        var doors = Scenes.FindNamed("Libraries")!.GetAllBelow<ObjectInteractable>();
+        Assert.Equal(Assets.Load<StringArrayDataHolder>("Credits/Libraries").Value.Length, doors.Count);
+
+        Player.Transform.Position = doors[0].Transform.Position - new Vector2(0, 0.75f);
+        Seconds(0.5);
+        Tap(Key.E);
+        Seconds(2);
+        Assert.StartsWith("MonoGame", Scenes.Find<DialogueTextView>()!.Get<Label>()!.Text, StringComparison.Ordinal);
+
+        var opened = false;
+        using var screen = Assets.Load<UIFlow.UIScreen>("Screens/Credits").IsInStack.Subscribe(isOpen => opened |= isOpen);
+        Run("node starDoor.open");
+        Assert.True(opened);
+    }
+}
