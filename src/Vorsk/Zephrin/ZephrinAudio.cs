@@ -30,6 +30,14 @@ public sealed class ShurikenThrowingSoundHandler : EventSoundHandler
         ZephrinEvents.Instance.InputSuccededObservable.AsUnitObservable().Merge(ZephrinEvents.Instance.InputFailedObservable).Select(_ => _shurikenThrowSound);
 }
 
+public sealed class KunaiHitSoundHandler : EventSoundHandler
+{
+    [Authored] private GameSound? _hitSound;
+    [Authored] private MinigameEvents _events = null!;
+
+    protected override Observable<GameSound?> Sounds => _events.OnSuccess.Select(_ => _hitSound);
+}
+
 /// <summary>Says each kana that was typed right.</summary>
 public sealed class ZephrinPronunciationSoundHandler : Component
 {
