@@ -1,9 +1,10 @@
+using ActionSequence;
 using MobileController;
 using Tools;
 using Tutorial;
 using UIFlow;
 
-/// <summary>Begins a tutorial about walking, which nobody needs while a screen is open.</summary>
+/// <summary>Begins a tutorial about walking, which nobody needs while a screen is open. A scene of the story ends first.</summary>
 public sealed class JoystickTutorialStarter : Component, ITriggerable
 {
     [Authored] private TutorialData _tutorial = null!;
@@ -12,7 +13,12 @@ public sealed class JoystickTutorialStarter : Component, ITriggerable
 
     public void Trigger(SceneObject? source = null)
     {
-        if (TutorialOptions.Instance.Enable.Value && !HasNoEffect() && _stack.IsEmpty())
+        if (!TutorialOptions.Instance.Enable.Value || HasNoEffect())
+            return;
+
+        if (ActionSequenceEvents.Instance.CurrentActionSequences.Count > 0)
+            After.Seconds(1).Subscribe(_ => Trigger()).AddTo(this);
+        else if (_stack.IsEmpty())
             TutorialManager.Instance?.StartTutorial(_tutorial);
     }
 
