@@ -100,7 +100,7 @@ internal static class BookPages
     private static double MeasureSteadyFrames()
     {
         var most = 0.0;
-        foreach (var name in (string[])["GrammarTab", "KanaTab", "KanjiTab", "Write"])
+        foreach (var name in (string[])["KanaTab", "GrammarTab", "KanjiTab", "Write"])
         {
             Focus.Submit(Scenes.FindAll<Selectable>().Last(widget => widget.Object.Name == name).Object);
             Run(40);
