@@ -19,6 +19,9 @@ public sealed class DictionaryEntryJlptTagView : ContainerDisplayer<DictionaryEn
 {
     private Label _text = null!;
 
+    /// <summary>The tables say "Other" for what no level asks.</summary>
+    public static string NameOf(string level) => level == "Other" ? new LocalizedString("Book/NoLevel") : level;
+
     protected override void OnCreated()
     {
         _text = this.GetBelow<Label>(includeInactive: true)!;
@@ -27,7 +30,7 @@ public sealed class DictionaryEntryJlptTagView : ContainerDisplayer<DictionaryEn
 
     protected override bool Fits(DictionaryEntry entry)
     {
-        _text.Text = entry.JLPT;
+        _text.Text = NameOf(entry.JLPT);
         return entry.JLPT.Length > 0;
     }
 }

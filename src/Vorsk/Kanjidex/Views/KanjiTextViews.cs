@@ -18,7 +18,7 @@ public sealed class KanjiMeaningText : ContainerTextView<KanjiModel>
 
 public sealed class KanjiJLPTText : ContainerTextView<KanjiModel>
 {
-    protected override string GetText(KanjiModel kanji) => kanji.KanjiEntry.JLPT;
+    protected override string GetText(KanjiModel kanji) => DictionaryEntryJlptTagView.NameOf(kanji.KanjiEntry.JLPT);
 }
 
 public sealed class KanjiStrokeCountText : ContainerTextView<KanjiModel>
