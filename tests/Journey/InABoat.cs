@@ -35,12 +35,14 @@ public sealed class InABoat : Newcomer
         Assert.Null(Boat);
     }
 
-    [Fact]
-    public void Nobody_is_left_on_an_island_without_the_boat()
+    [Theory]
+    [InlineData("kotohira", "ritsurin.day")]
+    [InlineData("kourakuen", "kourakuen.garden")]
+    public void Nobody_is_left_on_an_island_without_the_boat(string place, string scene)
     {
         BeginGame("keyboard", "en");
-        SkipTo("kourakuen");
-        Run("row kourakuen.garden island", "restart", "row kourakuen.garden pier");
+        SkipTo(place);
+        Run($"row {scene} island", "restart", $"row {scene} bridge");
     }
 
     [Fact]
