@@ -11,6 +11,7 @@ public sealed class RepairedSlots : SlotFilesTest
     [InlineData("Lessons {'C':['gone','dakuten'],'R':[{'K':'gone'}]}", "Lessons {'C':['dakuten'],'R':[]}")]
     [InlineData("Minigames {'M':[{'Key':'gone'},{'Key':'zephrin','Score':7}]}", "Minigames {'M':[{'Key':'zephrin','Score':7}]}")]
     [InlineData("Items {'I':[{'K':'gone','C':1},{'K':'peach','C':2}]}", "Items {'I':[{'K':'peach','C':2}]}")]
+    [InlineData("Scene {'Scene':'kurashiki_canal'} | Carrier {'C':'boat'} | PlayerPosition {'X':1,'Y':2}", "Carrier {'C':''} | PlayerPosition {" + Nowhere + ",'S':'kurashiki_canal'}")]
     public void Lose_what_the_game_no_longer_has_only_after_an_update(string before, string after)
     {
         Write(before);
@@ -34,8 +35,6 @@ public sealed class RepairedSlots : SlotFilesTest
     [InlineData("Scene {'Scene':'kourakuen_garden'} | PlayerPosition {'X':-5,'Y':-2}", null)]
     [InlineData("Scene {'Scene':'ritsurin_day'} | PlayerPosition {'X':-8,'Y':-2}", null)]
     [InlineData("Quests {'R':[{'K':'bizen'},{'K':'hinase','O':[]}],'C':['bizen']}", "Quests {'R':[{'K':'hinase','O':[]}],'C':['bizen']}")]
-    [InlineData("Scene {'Scene':'kurashiki_canal'} | Carrier {'C':'boat'} | PlayerPosition {'X':1,'Y':2}", "Carrier {'C':''} | PlayerPosition {" + Nowhere + ",'S':'kurashiki_canal'}")]
-    [InlineData("Scene {'Scene':'harbour_pier'} | Carrier {'C':'boat'} | PlayerPosition {'X':1,'Y':2}", null)]
     [InlineData("CharacterName {'N':'Aki'} | DisplayName {'N':'Haru','D':false,'R':9}", "DisplayName {'N':'Aki','D':true,'R':0}")]
     [InlineData("CharacterName {'N':'Aki'} | DisplayName {'N':'Aki','D':false,'R':9}", null)]
     public void Are_made_to_fit_at_every_load(string before, string? after)

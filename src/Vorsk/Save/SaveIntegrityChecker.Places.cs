@@ -34,7 +34,7 @@ public sealed partial class SaveIntegrityChecker
         slot.Write(_sceneSavedData, scene == null ? _sceneSavedData.GetDefaultValue() : new SerializableSceneTagSaveData { Scene = scene.Tag });
     }
 
-    /// <summary>Whoever stopped playing in a boat goes on on foot.</summary>
+    /// <summary>Whoever stopped playing in a boat goes on on foot, because an update may have moved the water.</summary>
     private void LeavePassengerCarrier(SlotRecords slot)
     {
         if (slot.Read(_passengerCarrierSavedData) is not { C.Length: > 0 } carrier || slot.Read(_sceneSavedData)?.Scene is not { } scene

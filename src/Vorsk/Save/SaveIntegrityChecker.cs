@@ -36,7 +36,7 @@ public sealed partial class SaveIntegrityChecker : BaseSaveIntegrityChecker
             CheckScene,
             CheckDisplayName,
             CheckLeaderboards,
-            LeavePassengerCarrier,
+            AfterUpdate(LeavePassengerCarrier),
             LeaveKourakuenPond,
             AfterUpdate(DropUnknownItems),
             StopCompletedQuests);
