@@ -57,6 +57,18 @@ public sealed class Dressing : LearnerTest
     }
 
     [Fact]
+    public void The_apprentice_notices_what_the_player_wears()
+    {
+        Assets.Load<UnlockUntilCommand>("Commands/UnlockUntil").Process(["hinase"]);
+        Seconds(9);
+        GoTo("bizen_kiln");
+        var apprentice = Scenes.Find<RPG2D.DialogueBasedOnSkinSelector>()!;
+        Assert.Equal("eyebrows", apprentice.GetDialogue()!.Name);
+        Saved.ChangeSkin(new(Assets.Load<BodyElement>("Wardrobe/Slots/hat")), Assets.Load<SkinElementData>("Wardrobe/Elements/hat_crane"), save: false);
+        Assert.Equal("crane", apprentice.GetDialogue()!.Name);
+    }
+
+    [Fact]
     public void Undo_skips_no_look_however_quickly_it_is_pressed_and_reset_returns_to_the_first()
     {
         var hands = new MouseHands();

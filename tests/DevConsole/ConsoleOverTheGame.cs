@@ -69,6 +69,7 @@ public sealed class ConsoleOverTheGame : GameTest
 
         Assert.Contains("Line 0<", Shown);
         Assert.EndsWith("Line 4999</color>\n", Shown);
+        Assert.All(Scenes.FindAll<Label>().SelectMany(static label => label.GetMesh().Runs.ToArray()), static run => Assert.InRange(run.VertexCount, 0, ushort.MaxValue));
         DevConsoleManager.Instance.Get<DevConsoleLogDisplayer>()!.CopyLogs();
         Assert.Contains("Line 0<", Clipboard.Text);
     }

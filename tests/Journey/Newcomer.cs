@@ -147,6 +147,8 @@ public abstract partial class Newcomer : TitleTest
             // The click that turns a page has hit a word.
             case "Tooltip":
                 return Turn(() => Click(20, 360));
+            case "Wardrobe":
+                return Turn(() => Press((Button)Widget("Random"))) && Turn(() => Press((Button)Widget("Done")));
             case "RestPopup":
                 return Turn(() => Press((Button)Widget("Cancel")));
             case "StampBook" or "Credits":

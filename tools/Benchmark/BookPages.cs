@@ -30,6 +30,23 @@ internal static class BookPages
         Console.Write($"{Search():0.0}");
     });
 
+    /// <summary>Prints the milliseconds in which the slowest of the screens of reviews and statistics opens, and the bytes of a steady frame on the worst.</summary>
+    public static void MeasureStatistics()
+    {
+        Begin();
+        var (slowest, most) = (0.0, 0.0);
+        foreach (var name in (string[])["PlayerMenu", "Statistics", "WordStatistics", "BattleRecords", "FocusTest"])
+        {
+            var screen = Assets.Load<UIScreen>("Screens/" + name);
+            slowest = Math.Max(slowest, Open(screen));
+            most = Math.Max(most, MeasureSteadyFrame());
+            screen.Close();
+            Run(30);
+        }
+
+        Console.Write($"{slowest:0.0} {most:0}");
+    }
+
     private static void Begin(string? content = null)
     {
         Chance.Seed(1);
@@ -104,13 +121,18 @@ internal static class BookPages
         {
             Focus.Submit(Scenes.FindAll<Selectable>().Last(widget => widget.Object.Name == name).Object);
             Run(40);
-            var allocated = GC.GetAllocatedBytesForCurrentThread();
-            for (var i = 0; i < 50; i++)
-                Engine.Advance(1 / 60.0);
-            most = Math.Max(most, (GC.GetAllocatedBytesForCurrentThread() - allocated) / 50.0);
+            most = Math.Max(most, MeasureSteadyFrame());
         }
 
         return most;
+    }
+
+    private static double MeasureSteadyFrame()
+    {
+        var allocated = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 50; i++)
+            Engine.Advance(1 / 60.0);
+        return (GC.GetAllocatedBytesForCurrentThread() - allocated) / 50.0;
     }
 
     private static void Run(int frames)

@@ -22,8 +22,10 @@ var measurements = new Dictionary<string, Action<long>>
     ["texts"] = _ => Texts.Measure(),
     ["words"] = _ => Dictionaries.Measure(),
     ["kana game"] = _ => MinigameFrames.MeasureKana(),
+    ["wardrobe"] = _ => WardrobeFrames.Measure(),
     ["card game"] = _ => MinigameFrames.MeasureCards(),
     ["questions"] = _ => TestGeneration.Measure(),
+    ["statistics"] = _ => BookPages.MeasureStatistics(),
     ["book"] = _ => BookPages.Measure(),
     ["longer book"] = _ => BookPages.MeasureLongerTables(),
     ["next question"] = _ => NextQuestions.Measure(),
@@ -63,6 +65,12 @@ Print("looking up a word, memory", $"{words[3]:0} bytes", "", "0 bytes");
 var kana = Median("kana game", 3);
 Print("kana game, memory a frame", $"{kana[1]:0} bytes", $"{kana[0]:0.000} ms", "0 bytes");
 var cards = Enumerable.Range(0, 7).Select(_ => Run("card game")).MinBy(static result => result[0])!;
+var statistics = Median("statistics", 5);
+Print("opening statistics or records", $"{statistics[0]:0.0} ms", $"{statistics[0] * 60 / 1000:0.00} x a 60 Hz frame", "3 x");
+Print("statistics, memory a frame", $"{statistics[1]:0} bytes", "", "0 bytes");
+var wardrobe = Median("wardrobe", 3);
+Print("dragging a colour, a frame", $"{wardrobe[0]:0.00} ms", $"{wardrobe[1]:0} frames with the old colour", "0 frames");
+Print("the wardrobe, memory a frame", $"{wardrobe[2]:0} bytes", "", "0 bytes");
 Print("dealing cards, longest frame", $"{cards[0]:0.00} ms", $"{cards[0] * 60 / 1000:0.00} x a 60 Hz frame", "1 x");
 Print("dragging a card, memory a frame", $"{cards[1]:0} bytes", "", "0 bytes");
 var questions = Median("questions", 3);

@@ -8,6 +8,9 @@ namespace Engine2D;
 /// </summary>
 public sealed class Mesh
 {
+    /// <summary>A run is drawn in one call, whose indices have 16 bits. A long text goes on in a new run.</summary>
+    private const int LongestRun = 60000;
+
     private readonly List<Vertex> _vertices = [];
     private readonly List<ushort> _indices = [];
     private readonly List<MeshRun> _runs = [];
@@ -46,7 +49,7 @@ public sealed class Mesh
     /// <summary>The texture of the corners and triangles that follow; none draws plain colour.</summary>
     public void Use(Texture? texture)
     {
-        if (_runs.Count == 0 || _runs[^1].Texture != texture)
+        if (_runs.Count == 0 || _runs[^1].Texture != texture || _runs[^1].VertexCount >= LongestRun)
             _runs.Add(new MeshRun(texture, _indices.Count, 0, _vertices.Count, 0));
     }
 

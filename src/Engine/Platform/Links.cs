@@ -29,7 +29,7 @@ public static class Links
         }
         catch (Exception fault) when (fault is Win32Exception or InvalidOperationException or PlatformNotSupportedException)
         {
-            Log.Warning($"Nothing opens \"{address}\": {fault.Message}");
+            Log.Warning($"Nothing opens \"{address.Split('?')[0]}\": {fault.GetType().Name}");
             return false;
         }
     }
