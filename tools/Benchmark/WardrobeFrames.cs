@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using CharacterSkins;
 using ColorPicker;
+using Tutorial;
 using UIFlow;
 
 namespace Tools.Benchmark;
@@ -15,6 +16,7 @@ internal static class WardrobeFrames
     {
         Files.DataFolder = Directory.CreateTempSubdirectory().FullName;
         AppDomain.CurrentDomain.ProcessExit += static (_, _) => Directory.Delete(Files.DataFolder, recursive: true);
+        TutorialOptions.Instance.Enable.Value = false;
         Scenes.OpenOnTopNow("Scenes/ritsurin_day");
         Run(300);
         Assets.Load<UIScreen>("Screens/Wardrobe").Open();
