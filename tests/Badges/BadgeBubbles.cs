@@ -67,6 +67,9 @@ public sealed class BadgeBubbles : LearnerTest
         ClickOn("ChangeNotes");
         var text = Texts.Single(static text => text.Contains("1.07.00"));
         Assert.Equal(notes.Value.OrderByDescending(static note => note.GetIntVersion()), notes.Value.OrderBy(note => text.IndexOf($">{note.VersionString}<", StringComparison.Ordinal)));
+        for (var i = 0; i < 12; i++)
+            Tap(Key.Down);
+        Assert.Equal(0, Scenes.Find<ScrollView>()!.VerticalPosition, 0.01f);
         Continue();
         Assert.Null(BadgeOn("PlayerMenu"));
     }

@@ -55,6 +55,26 @@ public sealed class ReviewsInTheGame : LearnerTest
     }
 
     [Fact]
+    public void A_review_that_was_left_goes_on_and_the_cheats_finish_it()
+    {
+        Learn(1);
+        ClickOn("Book");
+        ClickOn("QuickReview");
+        var (test, runner) = (RunningTest, Scenes.Find<StopTestButton>()!.GetAbove<TestDataContainer>()!.Object);
+        runner.AddComponent<Button>();
+        runner.AddComponent<TestCheatButtonView>().ClickAction();
+        Tap(Key.Escape);
+        Seconds(0.5);
+
+        ClickOn("QuickReview");
+        runner.AddComponent<TestSuperFailButton>().ClickAction();
+        Assert.Equal(2 * test.TotalQuestions - 1, test.GetQuestions().Sum(static question => question.TotalAnswerCount));
+        runner.AddComponent<TestSuperCheatButton>().ClickAction();
+        Seconds(1);
+        Assert.Contains($"Right at the first try:<br>1 of {test.TotalQuestions}", Texts);
+    }
+
+    [Fact]
     public void The_countdown_runs_by_seconds_in_the_last_hour_and_then_the_words_wait()
     {
         Learn(1);

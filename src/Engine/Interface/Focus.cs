@@ -124,6 +124,8 @@ public static class Focus
         }
 
         var next = from != null ? from.Neighbour(step) ?? FindNext(from, step) : SelectedWidget ?? FindBeside(step) ?? Neighbours.FindFirst();
+        if (next == null && from != null && step.Y != 0)
+            FindListWithoutWidgets(from)?.TakeStep(step);
         if ((next ?? from) is not { } selected)
             return;
 
@@ -142,6 +144,10 @@ public static class Focus
                 return next;
         }
     }
+
+    /// <summary>A list that is only read cannot take the selection, so steps that lead to no widget scroll it.</summary>
+    private static ScrollView? FindListWithoutWidgets(Selectable from) =>
+        from.GetAbove<Canvas>()?.GetAllBelow<ScrollView>().Find(static view => view.GetBelow<Selectable>() == null);
 
     /// <summary>Where keys go on from a widget that was disabled after it was used.</summary>
     private static Selectable? FindBeside(Point step) => Selected?.Get<Selectable>() is { } disabled ? FindNext(disabled, step) : null;
