@@ -14,6 +14,7 @@ public static class Engine
         Time.BeginFrame(seconds);
         Input.ReadDevices();
 
+        Focus.BeginFrame();
         Input.Publish();
         PointerEvents.Publish();
 

@@ -6,8 +6,8 @@ namespace Engine2D;
 /// </summary>
 public static class Focus
 {
-    private static SceneObject? _selected;
-    private static long _cancelledIn = -1, _selectedIn = -1;
+    private static SceneObject? _selected, _selectedBeforeInput;
+    private static long _cancelledIn = -1;
 
     /// <summary>None while the selected object is inactive.</summary>
     public static SceneObject? Selected => _selected is { IsDestroyed: false, ActiveInHierarchy: true } ? _selected : null;
@@ -40,7 +40,7 @@ public static class Focus
             return;
 
         var before = _selected;
-        (_selected, _selectedIn) = (sceneObject, Time.Frame);
+        _selected = sceneObject;
         EventReceivers.Send<IDeselect>(before, static handler => handler.OnDeselect());
         if (_selected == sceneObject)
             EventReceivers.Send<ISelect>(sceneObject, static handler => handler.OnSelect());
@@ -71,10 +71,12 @@ public static class Focus
         Select(widget is TextField { IsInteractable: true } ? widget.Object : null);
     }
 
+    internal static void BeginFrame() => _selectedBeforeInput = Selected;
+
     internal static void Publish(bool pointerMoved)
     {
-        // A press that has already moved the selection, as by closing a screen, must not also confirm what it selected.
-        var isSelectionNew = _selectedIn == Time.Frame;
+        // A press that has already changed the selection, as by opening or closing a screen, must not also confirm it.
+        var isSelectionNew = Selected != _selectedBeforeInput;
         if (pointerMoved)
             IsByKeys = false;
         FindHighlighted();
@@ -107,7 +109,7 @@ public static class Focus
 
     private static bool TakesLetters => LettersAreTyped || Edited != null || TypingTarget is { IsInteractable: true };
 
-    internal static void Reset() => (_selected, Highlighted, TypingTarget, LettersAreTyped, IsByKeys, _cancelledIn, _selectedIn) = (null, null, null, false, false, -1, -1);
+    internal static void Reset() => (_selected, Highlighted, TypingTarget, LettersAreTyped, IsByKeys, _cancelledIn, _selectedBeforeInput) = (null, null, null, false, false, -1, null);
 
     private static void Move(Point step)
     {
