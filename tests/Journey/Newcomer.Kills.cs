@@ -16,6 +16,8 @@ public abstract partial class Newcomer
     protected void RunWithKills(IEnumerable<string> errands)
     {
         foreach (var errand in errands)
+        {
+            var gifts = ReadGifts();
             for (var kills = 0; !Survives(errand); kills++)
             {
                 Assert.True(kills < 200, $"Going round in circles, with {Situation}.");
@@ -24,8 +26,14 @@ public abstract partial class Newcomer
                 App.Close();
                 FileUtils.CopyDirectoryContent(remains, slot, deleteDestinationDirectoryContent: true);
                 PlayOnTomorrow();
+                // A gift can't be made twice.
+                if (errand.StartsWith("gift ", StringComparison.Ordinal) && ReadGifts() != gifts)
+                    break;
             }
+        }
     }
+
+    private static string ReadGifts() => Assets.Load<BasicSaveData>("Saves/Gifts").ReadSaveFileContent(Slot);
 
     private bool Survives(string errand)
     {
