@@ -127,6 +127,25 @@ public sealed class Dressing : LearnerTest
     }
 
     [Fact]
+    public void Keys_move_the_three_sliders_and_each_changes_its_own_component()
+    {
+        Open("Wardrobe");
+        Tap(Key.Down);
+        UseInRow(new KeyboardHands(), "Top", "Colour");
+        var top = Saved.Skin.GetFirstSkinPart(Assets.Load<BodyElement>("Wardrobe/Slots/top"))!;
+        foreach (var (slider, lowered) in new[] { ("Hue", (true, false, false)), ("Saturation", (false, true, false)), ("Brightness", (false, false, true)) })
+        {
+            for (var steps = 0; Focus.Highlighted != Widget(slider) && steps < 5; steps++)
+                Tap(Key.Down);
+            var before = Hsv.From(top.Color);
+            Tap(Key.Left);
+            Tap(Key.Left);
+            var after = Hsv.From(top.Color);
+            Assert.Equal(lowered, (before.H - after.H > 0.02f, before.S - after.S > 0.02f, before.V - after.V > 0.02f));
+        }
+    }
+
+    [Fact]
     public void Colours_come_back_from_hue_saturation_and_value_unchanged()
     {
         for (var rgb = 0; rgb < 1 << 24; rgb += 997)

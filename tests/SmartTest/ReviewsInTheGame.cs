@@ -49,6 +49,10 @@ public sealed class ReviewsInTheGame : LearnerTest
         ClickOn("QuickReview");
         new MouseHands().Answer(RunningTest.CurrentQuestion!);
         Seconds(0.3);
+        ClickOn("Meaning");
+        Assert.Equal("Book Test Tooltip", OpenScreens);
+        Tap(Key.Escape);
+        Seconds(0.5);
         ClickOn("Stop");
         Assert.Equal("Book TestSummary", OpenScreens);
         Assert.Single(Reviews.GetAll(), static word => word.HistoryCount == 1);
