@@ -173,14 +173,15 @@ public sealed class DisturbedTransfers : OnlineTest
     }
 
     [Fact]
-    public void Leaving_waits_for_the_running_upload()
+    public void Closing_the_window_waits_for_the_running_upload_and_uploads_again()
     {
         NewGame("home");
         Link();
         Cloud.UploadToTheCloud(force: false).Subscribe();
         Frames(3);
         Progress = "last deed";
-        Utils.ExitGame(onlyNotify: true);
+        Assert.True(App.DelaysClosing!());
+        Assert.False(App.DelaysClosing());
         while (!App.IsQuitting)
             Frames();
 

@@ -121,7 +121,12 @@ public sealed class GameWindow : Game
 
     protected override void OnDeactivated(object sender, EventArgs args) => MainThread.Post(static () => App.SetFocus(false));
 
-    protected override void OnExiting(object sender, ExitingEventArgs args) => App.Close();
+    protected override void OnExiting(object sender, ExitingEventArgs args)
+    {
+        args.Cancel = !App.IsQuitting && App.DelaysClosing?.Invoke() == true;
+        if (!args.Cancel)
+            App.Close();
+    }
 
     protected override void Dispose(bool disposing)
     {

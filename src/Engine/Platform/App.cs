@@ -39,6 +39,9 @@ public static class App
     /// <summary>Once, before the scenes close.</summary>
     public static Observable<Unit> Quitting => _quitting;
 
+    /// <summary>Asked when the player closes the window. True keeps it open; whoever answers so calls <see cref="Quit"/> later.</summary>
+    public static Func<bool>? DelaysClosing { get; set; }
+
     /// <summary>Ends the game after the current frame.</summary>
     public static void Quit() => _quitAsked = true;
 
@@ -87,6 +90,7 @@ public static class App
         Name = program.GetName().Name!;
         Version = program.GetCustomAttribute<AssemblyInformationalVersionAttribute>()?.InformationalVersion.Split('+')[0] ?? "0";
         Platform = Current();
+        DelaysClosing = null;
         (HasFocus, IsPaused, IsQuitting, _quitAsked) = (true, false, false, false);
         (_focusChanged, _pauseChanged, _quitting) = (new(), new(), new());
     }

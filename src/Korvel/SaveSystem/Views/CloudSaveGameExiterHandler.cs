@@ -20,9 +20,26 @@ public sealed class CloudSaveGameExiterHandler : Component
     [Authored] private GameText _exitGameText = new();
     [Authored] private GameText _returnToGameText = new();
 
-    protected override void OnStarted() => MainEvents.Instance.ExitGame.Subscribe(_ => UploadAndQuit()).AddTo(this);
+    private bool _isLeaving;
+
+    protected override void OnStarted()
+    {
+        MainEvents.Instance.ExitGame.Subscribe(_ => UploadAndQuit()).AddTo(this);
+        _cloudSavedData.OnConflictSpotted.Subscribe(_ => _isLeaving = false).AddTo(this);
+        App.DelaysClosing = UploadBeforeClosing;
+    }
 
     private static void Quit() => Utils.ExitGame(onlyNotify: false);
+
+    /// <summary>Closing the window also uploads first. Closing it a second time ends the game at once.</summary>
+    private bool UploadBeforeClosing()
+    {
+        if (_isLeaving || _cloudSavedData.IsInConflict || SaveManager.Instance.IsWaitingForCloud || !_cloudSavedData.IsCloudSaveEnabledAndSetupByPlayer)
+            return false;
+
+        UploadAndQuit();
+        return true;
+    }
 
     private void UploadAndQuit()
     {
@@ -32,6 +49,7 @@ public sealed class CloudSaveGameExiterHandler : Component
             return;
         }
 
+        _isLeaving = true;
         _microMessage.Show(_uploadStartedText, _uploadStartedColor.Color, 2, _uploadStartedSound);
         _cloudSavedData.UploadToTheCloud(force: false).OnOutcome(static _ => Quit(), ShowFailure).AddTo(this);
     }
@@ -42,5 +60,6 @@ public sealed class CloudSaveGameExiterHandler : Component
         .SetCancelButtonText(_returnToGameText)
         .SetConfirmationButtonText(_exitGameText)
         .SetConfirmAction(Quit)
+        .SetCancelAction(() => _isLeaving = false)
         .Show();
 }
