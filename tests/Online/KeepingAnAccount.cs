@@ -46,6 +46,31 @@ public sealed class KeepingAnAccount : OnlineTest
         Assert.Equal((0, 1, false), (Errors.Count, SaveManager.Instance.GetSaveSlotNumber(), Credentials.IsEmailLinked()));
     }
 
+    [Theory]
+    [InlineData("keyboard")]
+    [InlineData("gamepad")]
+    public void An_address_is_linked_with_one_device_alone(string device)
+    {
+        NewGame("home");
+        var hands = HandsWith(device);
+        OpenOnlineOptions();
+        hands.Press(Widget("Link"));
+        foreach (var text in (string[])[Email, Password])
+        {
+            Seconds(1);
+            if (device == "keyboard")
+                hands.Write(text);
+            else
+            {
+                InputSystemTools.OnScreenVirtualKeyboard.Instance.ReplaceInput(text);
+                hands.Press(Scenes.Find<InputSystemTools.KeyboardValidateKey>()!.Button);
+            }
+        }
+
+        Seconds(1);
+        Assert.Equal((Email, "Options"), (Credentials.Email, OpenScreens));
+    }
+
     [Fact]
     public void A_link_whose_answer_was_lost_is_completed_by_the_next_attempt()
     {

@@ -40,7 +40,7 @@ public sealed class TestBackend : IDisposable
     /// <summary>Makes a call as another program would, and returns the whole envelope.</summary>
     public JsonNode Call(string path, object request, JsonNode? login = null) => Task.Run(async () =>
     {
-        using var message = new HttpRequestMessage(HttpMethod.Post, Server.Address + path) { Content = JsonContent.Create(request, options: new()) };
+        using var message = new HttpRequestMessage(HttpMethod.Post, Server.Address + path) { Content = JsonContent.Create(request, options: System.Text.Json.JsonSerializerOptions.Default) };
         message.Headers.Add("X-Authorization", (string?)login?["SessionTicket"] ?? "none");
         message.Headers.Add("X-EntityToken", (string?)login?["EntityToken"]!["EntityToken"] ?? "none");
         using var response = await Http.SendAsync(message);

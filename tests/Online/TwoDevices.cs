@@ -54,7 +54,9 @@ public sealed class TwoDevices : OnlineTest
         Assert.Contains(conflict.CloudFile.LastUploaded.ToString("G", Culture.Device), Shown, StringComparison.Ordinal);
         Assert.Equal([PlaceOf("takamatsu_square"), PlaceOf("plane_cabin")], Scenes.FindAll<CloudConflictGameInfoText>().Select(static text => text.Get<Label>()!.Text.Split(',')[0]));
         Tap(Key.Escape);
-        Assert.True(Cloud.IsInConflict);
+        Stack.CloseAll();
+        Seconds(0.5);
+        Assert.Equal("CloudConflict", OpenScreens);
 
         var cloudTime = Assets.Load<GameDurationSavedDataHolder>("Saves/GameDuration").ReadDuration(conflict.CloudFilesTemporaryLocalFolder);
         ClickOn(choice);

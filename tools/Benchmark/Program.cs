@@ -19,6 +19,9 @@ var measurements = new Dictionary<string, Action<long>>
     ["page"] = _ => TypedPages.Measure(),
     ["save"] = _ => SaveSlots.MeasureSaving(),
     ["load slot"] = _ => SaveSlots.MeasureLoading(),
+    ["boards"] = _ => Online.MeasureBoards(),
+    ["uploads"] = _ => Online.MeasureUploads(),
+    ["packing"] = _ => Online.MeasurePacking(),
     ["texts"] = _ => Texts.Measure(),
     ["words"] = _ => Dictionaries.Measure(),
     ["kana game"] = _ => MinigameFrames.MeasureKana(),
@@ -55,6 +58,13 @@ var save = Median("save", 3);
 Print("saving one holder", $"{save[0]:0.000} ms", $"{save[0] / save[1]:0.00} x writing the bytes ({save[1]:0.000} ms)", "2 x");
 var slot = Median("load slot", 3);
 Print("loading a slot of 30 files", $"{slot[0]:0.000} ms", $"{slot[0] / slot[1]:0.00} x reading them ({slot[1]:0.000} ms)", "3 x");
+var boards = Median("boards", 3);
+Print("top rows of 100,000 players", $"{boards[0]:0.00} ms", $"{boards[1]:0.00} x among 1,000", "2 x");
+Print("rows around the last of them", $"{boards[2]:0.00} ms", $"{boards[3]:0.0} x among 1,000", "20 x");
+var uploads = Run("uploads");
+Print("50 uploads at once", $"{uploads[0]:0} ms", $"{uploads[1]:0} succeed", "50");
+var packing = Median("packing", 5);
+Print("packing a full slot, longest frame", $"{packing[0]:0.00} ms", $"{packing[0] * 60 / 1000:0.00} x a 60 Hz frame ({packing[1]:0} kB)", "1 x");
 var texts = Median("texts", 5);
 Print("5,000 texts in a new language", $"{texts[0]:0.00} ms", $"{texts[1]:0.00} x reading and splitting", "4 x");
 Print("ten times the texts", "", $"{texts[2]:0.0} x the time", "11 x");

@@ -23,6 +23,12 @@ public sealed class CloudSyncConflictPopupOpener : Component
                 LoadingScreen.Instance.StopLoading();
             _conflictScreen.Open();
         }).AddTo(this);
+        // A screen below it takes it along when it closes.
+        _conflictScreen.IsInStack
+            .DelayFrames(1)
+            .Where(_ => _cloudSavedData.IsInConflict && !_conflictScreen.IsInStack.Value)
+            .Subscribe(_ => _conflictScreen.Open())
+            .AddTo(this);
         _cloudSavedData.OnConflictResolved.Where(_ => _conflictScreen.IsInStack.Value).Subscribe(_ => _conflictScreen.Close()).AddTo(this);
     }
 }
