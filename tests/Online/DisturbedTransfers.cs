@@ -190,6 +190,28 @@ public sealed class DisturbedTransfers : OnlineTest
     }
 
     [Theory]
+    [InlineData("GetFiles", "linked")]
+    [InlineData("InitiateFileUploads", "sent")]
+    public void An_upload_never_reaches_the_account_or_the_record_of_the_next_slot(string step, string inTheCloud)
+    {
+        NewGame("home");
+        Progress = "linked";
+        Link();
+        Progress = "sent";
+        Backend.Requests.Clear();
+        Cloud.UploadToTheCloud(force: false).Subscribe();
+        while (!Backend.Requests.Contains(step))
+            Frames();
+        SaveManager.Instance.StartNewGame();
+        WaitForScene();
+
+        Assert.Null(Cloud.ReadData(Slot));
+        Assert.Equal([Email], Backend.Server.Database.Rows("SELECT email FROM files JOIN players ON row = player", static row => row.GetString(0)));
+        Restore("laptop");
+        Assert.Equal(inTheCloud, Progress);
+    }
+
+    [Theory]
     [InlineData("InitiateFileUploads", true)]
     [InlineData("FinalizeFileUploads", true)]
     [InlineData("PUT", false)]

@@ -86,6 +86,21 @@ public sealed class KeepingAnAccount : OnlineTest
     }
 
     [Fact]
+    public void A_lost_password_can_be_asked_for_on_a_device_without_a_game()
+    {
+        SwitchOn("laptop");
+        ClickOn("Restore");
+        ClickOn("Forgotten");
+        FillIn(Email);
+        Assert.Contains("No game is linked to this address.", Shown, StringComparison.Ordinal);
+
+        Backend.Disturbance = ("SendAccountRecoveryEmail", Faults.Answer("""{"code":200,"status":"OK","data":{}}"""));
+        ClickOn("Send");
+        Assert.Contains("The e-mail is on its way.", Shown, StringComparison.Ordinal);
+        Assert.Equal("RestoreGame", OpenScreens);
+    }
+
+    [Fact]
     public void An_expired_ticket_leads_to_one_new_login_and_one_repeat()
     {
         NewGame("home");

@@ -84,7 +84,14 @@ internal sealed class Online : IDisposable
 
         DevConsoleManager.Instance!.ProcessCommand($"unlockUntil {Assets.Load<LocationDataList>("Story/Locations").GetOrderedLocation().Last().Key} -noTeleport");
         var reviews = Assets.Load<LearningWordsSaveDataHolder>("Saves/Reviews");
-        //REVIEWS
+        // Every word has been reviewed twenty times. A review counts only when the word is due.
+        for (var review = 0; review < 20; review++)
+        {
+            Engine2D.Time.Calendar = new YearsLater(review);
+            foreach (var word in Assets.Load<Table>("Tables/words").Rows)
+                reviews.NotifySuccess(word.Key, isSuccess: review % 4 != 0, save: false);
+        }
+
         reviews.Save();
         for (var i = 0; i < 100; i++)
             Engine.Advance(0.1);
@@ -132,5 +139,10 @@ internal sealed class Online : IDisposable
         message.Headers.Add("X-EntityToken", (string?)login?["EntityToken"]!["EntityToken"] ?? "none");
         using var response = (await _http.SendAsync(message)).EnsureSuccessStatusCode();
         return (await response.Content.ReadFromJsonAsync<JsonNode>())!["data"]!;
+    }
+
+    private sealed class YearsLater(int years) : TimeProvider
+    {
+        public override DateTimeOffset GetUtcNow() => System.GetUtcNow().AddYears(years);
     }
 }

@@ -7,27 +7,20 @@ public static class FileCompressor
 {
     public const int MostBytes = 64 << 20, MostEntries = 10_000;
 
-    /// <summary>Reads the folder when subscribed, so that the archive shows one moment of it, and compresses it in the background.</summary>
-    public static Observable<Unit> CompressFolderToGzip(string sourceFolder, string outputGzipPath, string? leftOutFolder = null) => Observable.Defer(() =>
+    /// <summary>
+    /// Reads the folder when subscribed, so that the archive shows one moment of it, and compresses it in the background.
+    /// Yields the archive's path.
+    /// </summary>
+    public static Observable<string> CompressFolderToGzip(string sourceFolder, string outputGzipPath, string? leftOutFolder = null) => Observable.Defer(() =>
     {
-        var parent = Path.GetDirectoryName(Files.Normalise(sourceFolder))!;
-        var files = Directory.EnumerateFiles(sourceFolder, "*", SearchOption.AllDirectories)
-            .Where(file => leftOutFolder == null || !Path.GetRelativePath(sourceFolder, file).StartsWith(leftOutFolder + Path.DirectorySeparatorChar, StringComparison.Ordinal))
-            .Select(file => (Name: Path.GetRelativePath(parent, file).Replace('\\', '/'), Content: File.ReadAllBytes(file)))
-            .ToList();
+        var files = new Dictionary<string, byte[]>();
+        ReadFolder(sourceFolder, Path.GetFileName(Files.Normalise(sourceFolder)), leftOutFolder, files);
         return MainThread.InBackground(cancellation =>
         {
-            using var packed = new MemoryStream();
-            using (var zip = new ZipArchive(new GZipStream(packed, CompressionLevel.Optimal), ZipArchiveMode.Create))
-                foreach (var (name, content) in files)
-                {
-                    using var entry = zip.CreateEntry(name, CompressionLevel.Optimal).Open();
-                    entry.Write(content);
-                }
-
+            var archive = Compress(files);
             cancellation.ThrowIfCancellationRequested();
-            File.WriteAllBytes(outputGzipPath, packed.ToArray());
-            return Unit.Default;
+            File.WriteAllBytes(outputGzipPath, archive);
+            return outputGzipPath;
         });
     });
 
@@ -66,6 +59,28 @@ public static class FileCompressor
             room -= Copy(content, file, room);
             file.Flush(flushToDisk: true);
         }
+    }
+
+    private static void ReadFolder(string folder, string nameInArchive, string? leftOutFolder, Dictionary<string, byte[]> files)
+    {
+        foreach (var file in Directory.GetFiles(folder))
+            files[$"{nameInArchive}/{Path.GetFileName(file)}"] = File.ReadAllBytes(file);
+        foreach (var below in Directory.GetDirectories(folder))
+            if (Path.GetFileName(below) is var name && name != leftOutFolder)
+                ReadFolder(below, $"{nameInArchive}/{name}", null, files);
+    }
+
+    private static byte[] Compress(Dictionary<string, byte[]> files)
+    {
+        using var packed = new MemoryStream();
+        using (var zip = new ZipArchive(new GZipStream(packed, CompressionLevel.Optimal), ZipArchiveMode.Create))
+            foreach (var (name, content) in files)
+            {
+                using var entry = zip.CreateEntry(name, CompressionLevel.Optimal).Open();
+                entry.Write(content);
+            }
+
+        return packed.ToArray();
     }
 
     private static void CheckNames(ZipArchive zip)
