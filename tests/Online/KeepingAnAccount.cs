@@ -113,7 +113,8 @@ public sealed class KeepingAnAccount : OnlineTest
         {
             context.Request.Headers.Remove("X-Authorization");
             return server(context);
-        });
+        }
+        );
         Backend.Requests.Clear();
         Assert.EndsWith(" - Code 1074", Assert.Throws<PlayFabCustomError>(() => Await(Manager.GetAccountInfo())).Message, StringComparison.Ordinal);
         Assert.Equal(3, Backend.Requests.Count);

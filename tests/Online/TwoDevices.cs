@@ -75,6 +75,21 @@ public sealed class TwoDevices : OnlineTest
     }
 
     [Fact]
+    public void The_game_can_be_left_without_deciding_and_asks_again_at_the_next_start()
+    {
+        PlayOnBoth();
+        Continue("home");
+        ClickOn("Later");
+        WaitForScene();
+        Assert.False(Quit());
+        ClickOn("Later");
+        Assert.True(Quit());
+
+        Continue("home");
+        Assert.True(Cloud.IsInConflict);
+    }
+
+    [Fact]
     public void Progress_is_uploaded_once_it_has_settled()
     {
         NewGame("home");

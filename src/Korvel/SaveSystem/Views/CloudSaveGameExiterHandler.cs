@@ -5,7 +5,7 @@ using Tools;
 
 namespace SaveSystem;
 
-/// <summary>Quits when the player wants to leave, after a last upload if the slot has a cloud copy. At a conflict the game stays open.</summary>
+/// <summary>Quits when the player wants to leave, after a last upload if the slot has a cloud copy. At a conflict the game stays open, once.</summary>
 public sealed class CloudSaveGameExiterHandler : Component
 {
     [Authored] private BaseCloudSaveData _cloudSavedData = null!;
@@ -22,10 +22,14 @@ public sealed class CloudSaveGameExiterHandler : Component
 
     private bool _isLeaving;
 
+    /// <summary>Leaving has met a conflict that is still undecided. Showing it again would leave no way out but to decide.</summary>
+    private bool _hasMetConflict;
+
     protected override void OnStarted()
     {
         MainEvents.Instance.ExitGame.Subscribe(_ => UploadAndQuit()).AddTo(this);
-        _cloudSavedData.OnConflictSpotted.Subscribe(_ => _isLeaving = false).AddTo(this);
+        _cloudSavedData.OnConflictSpotted.Subscribe(_ => (_hasMetConflict, _isLeaving) = (_hasMetConflict || _isLeaving, false)).AddTo(this);
+        _cloudSavedData.OnConflictResolved.Merge(SaveManager.OnSlotClosing).Subscribe(_ => _hasMetConflict = false).AddTo(this);
         App.DelaysClosing = UploadBeforeClosing;
     }
 
@@ -43,7 +47,7 @@ public sealed class CloudSaveGameExiterHandler : Component
 
     private void UploadAndQuit()
     {
-        if (!_cloudSavedData.IsCloudSaveEnabledAndSetupByPlayer)
+        if (_hasMetConflict || !_cloudSavedData.IsCloudSaveEnabledAndSetupByPlayer)
         {
             Quit();
             return;
