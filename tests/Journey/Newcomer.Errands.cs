@@ -1,4 +1,5 @@
 using Achievements;
+using CharacterSkins;
 using FeatureUnlock;
 using Inventory;
 using Localization;
@@ -52,7 +53,7 @@ public abstract partial class Newcomer
         }
     }
 
-    private static bool? IsAchieved(string kind, string key) => kind switch
+    private bool? IsAchieved(string kind, string key) => kind switch
     {
         "lesson" => Assets.Load<LessonsSavedDataHolder>("Saves/Lessons").IsLessonFinished(key),
         "battle" => Assets.Load<BattleSavedDataHolder>("Saves/Battles").HasWonBattle(key),
@@ -61,6 +62,7 @@ public abstract partial class Newcomer
         "loot" => Assets.Load<InventorySaveDataHolder>("Saves/Items").HasItem(Assets.Load<ItemData>("Story/Items/" + key)),
         "feature" => Assets.Load<FeaturesSavedDataHolder>("Saves/Features").IsFeatureUnlocked(key),
         "achievement" => Assets.Load<AchievementSaveDataHolder>("Saves/Achievements").IsUnlocked(key),
+        "outfit" => Guide.Script.Find("outfit", key, null!).Values.All(Assets.Load<SkinsUnlockedSavedDataHolder>("Saves/UnlockedSkins").IsUnlocked),
         "hanko" => Assets.Load<HankoSavedDataHolder>("Saves/Hankos").IsUnlocked(Assets.Load<HankoData>("Story/Hankos/" + key)),
         _ => null,
     };
@@ -80,7 +82,7 @@ public abstract partial class Newcomer
                 Assert.All(keys, key => Assert.True(IsAchieved(kind, key), $"The player lacks the {kind} {key}."));
                 break;
             case ["lesson", .. var lessons]:
-                foreach (var lesson in lessons.Where(static lesson => IsAchieved("lesson", lesson) == false))
+                foreach (var lesson in lessons.Where(lesson => IsAchieved("lesson", lesson) == false))
                     Achieve("lesson", lesson);
                 break;
             case ["words", var prefecture, var groups]:

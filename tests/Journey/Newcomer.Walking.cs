@@ -61,16 +61,17 @@ public abstract partial class Newcomer
             Tap(Input.Gamepad!.South);
     }
 
-    /// <summary>Boards the boat of this scene from the mark nearest to it.</summary>
+    /// <summary>Boards the boat of this scene.</summary>
     protected void Board()
     {
         var (boat, interactor) = (Scenes.Find<CarrierInteractable>()!, Player.Get<Interactor>()!);
-        Approach(boat.Transform.Position, () => interactor.IsPartOfTargetCandidate(boat), "the boat");
+        var hull = boat.GetAbove<PassengerCarrier>()!.Transform.Position;
+        Approach(hull, () => interactor.IsPartOfTargetCandidate(boat), "the boat");
         for (var frames = 0; frames < 30 && _device != "mouse" && interactor.Target.Value != boat; frames++)
-            Steer(boat.Transform.Position - Player.Transform.Position);
+            Steer(hull - Player.Transform.Position);
         Stand();
         if (_device == "mouse")
-            ClickAt(boat.Transform.Position);
+            ClickAt(hull);
         else
             Interact();
         Seconds(0.5);

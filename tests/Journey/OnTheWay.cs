@@ -1,8 +1,10 @@
 using ActionSequence;
+using CharacterSkins;
 using Dialogue;
 using Dialogue.Views;
 using Floors;
 using RPG2D;
+using Secrets;
 using Tools;
 using Tools2D;
 
@@ -42,6 +44,21 @@ public sealed class OnTheWay : Newcomer
         Seconds(15);
 
         Assert.Equal(("harbour_pier", 0), (Here, played));
+    }
+
+    [Fact]
+    public void People_notice_what_the_player_wears_and_has_found()
+    {
+        SkipTo("castle");
+        var said = Assets.Load<ReactiveDialogueNodeDataHolder>("Dialogue/EndNode");
+        var hat = Assets.Load<SkinElementData>("Wardrobe/Elements/hat_crane");
+        Assets.Load<SkinSavedDataHolder>("Saves/Skin").Skin.AddSkin(hat, Color.White);
+        Assets.Load<SecretsSavedDataHolder>("Saves/Secrets").UnlockSecret("potSecret", save: true);
+
+        Run("visit castle.gate talk/door");
+        Assert.Equal("Story/Nodes/guard/pot", said.Value!.Id);
+        Run("visit bizen.kiln talk/logs");
+        Assert.Equal("Story/Nodes/apprentice/crane", said.Value!.Id);
     }
 
     [Fact]

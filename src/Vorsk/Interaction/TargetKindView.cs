@@ -1,10 +1,12 @@
+using Carriers;
 using RPG2D;
 
-/// <summary>Says what the player would do with the present target: people are talked to, everything else is looked at.</summary>
+/// <summary>Says what the player would do with the present target: people are talked to, boats are boarded, everything else is looked at.</summary>
 public sealed class TargetKindView : Component
 {
     [Authored] private InteractorTargetReactiveVariable _target = null!;
     [Authored] private SceneObject _talk = null!;
+    [Authored] private SceneObject _board = null!;
     [Authored] private SceneObject _look = null!;
 
     protected override void OnCreated() => _target.CurrentTarget.Where(static target => target != null).Subscribe(Refresh).AddTo(this);
@@ -12,6 +14,7 @@ public sealed class TargetKindView : Component
     private void Refresh(IInteractable? target)
     {
         _talk.SetActive(target is NPCInteractable);
-        _look.SetActive(target is not NPCInteractable);
+        _board.SetActive(target is CarrierInteractable);
+        _look.SetActive(target is not (NPCInteractable or CarrierInteractable));
     }
 }
