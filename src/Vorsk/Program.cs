@@ -13,5 +13,7 @@ if (dataFolderLock == null)
 if (args.Length == 0)
     Screen.IsFullScreen = Settings.GetInt("windowedMode") == 0;
 
+DesktopNotifications.Start();
+
 // Another scene than the first can be named, to look at it alone.
 GameWindow.Run("ことのは旅", "Scenes/" + args.FirstOrDefault("Start"));

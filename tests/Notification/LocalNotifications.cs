@@ -49,6 +49,37 @@ public sealed class LocalNotifications : GameTest
         Assert.Contains("review", Assert.Single(platform.Events, static note => note.Contains("LocalNotificationOpened")));
     }
 
+    [Fact]
+    public void On_linux_they_appear_behind_another_window_and_become_timers_at_quitting()
+    {
+        var started = new List<string>();
+        var calendar = new TestCalendar(new DateTime(2031, 4, 1, 12, 0, 0));
+        void Launch()
+        {
+            (App.Platform, Time.Calendar, DesktopNotifications.Starter) = (Platform.Linux, calendar, command => started.Add(string.Join('|', command)));
+            DesktopNotifications.Start();
+        }
+
+        Launch();
+        Schedule("Today", "7");
+        calendar.Now += TimeSpan.FromDays(1);
+        Schedule("-$HOME", "8");
+        App.SetFocus(false);
+        Seconds(61);
+        Assert.Equal("notify-send|-a|Kotonoha|--|Today|", Assert.Single(started));
+
+        Restart();
+        Assert.Contains("--unit=kotonoha-8|--on-calendar=2031-04-03 12:00:00 UTC|", started[1]);
+        Assert.EndsWith("|--|-$$HOME|", started[1]);
+
+        Launch();
+        Assert.EndsWith("stop|kotonoha-8.timer", started[2]);
+        Assert.Equal("-$HOME", NotificationService.Pending[8].Title);
+        Manager.CancelAll();
+        Restart();
+        Assert.Equal(3, started.Count);
+    }
+
     private static INotification Create(string title, string? id) => Manager.CreateNotification(title, "", null, null, id, null, null, null, data: id)!;
 
     private static string Schedule(string title, string? id) => Manager.Schedule(Create(title, id), Channel, Time.LocalNow.AddDays(1));

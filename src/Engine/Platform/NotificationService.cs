@@ -2,7 +2,7 @@ namespace Engine2D;
 
 /// <summary>
 /// The system's service for notifications that appear while the game is closed.
-/// A desktop has none: it grants no permission and shows nothing, and what is scheduled is only kept in memory.
+/// A desktop has no permissions or channels; there <see cref="DesktopNotifications"/> shows what is scheduled here.
 /// </summary>
 public static class NotificationService
 {
