@@ -1,5 +1,5 @@
 <?xml version="1.0" encoding="UTF-8"?>
-<tileset version="1.10" tiledversion="1.10.2" name="sprites" tilewidth="320" tileheight="192" tilecount="872" columns="0" objectalignment="bottomleft">
+<tileset version="1.10" tiledversion="1.10.2" name="sprites" tilewidth="320" tileheight="192" tilecount="873" columns="0" objectalignment="bottomleft">
  <grid orientation="orthogonal" width="1" height="1"/>
  <tile id="0" type="nature/pine" x="0" y="0" width="56" height="66">
   <properties>
@@ -5018,13 +5018,13 @@
   <properties>
    <property name="shadow" value="wall"/>
   </properties>
-  <image source="../../Sprites/tottori.png" width="325" height="848"/>
+  <image source="../../Sprites/tottori.png" width="325" height="871"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="7" y="49" width="74" height="46"/>
   </objectgroup>
  </tile>
  <tile id="759" type="tottori/hot_spring_0" x="89" y="0" width="88" height="66">
-  <image source="../../Sprites/tottori.png" width="325" height="848"/>
+  <image source="../../Sprites/tottori.png" width="325" height="871"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="28" width="86" height="36"/>
   </objectgroup>
@@ -5036,7 +5036,7 @@
   </animation>
  </tile>
  <tile id="760" type="tottori/hot_spring_1" x="178" y="0" width="88" height="66">
-  <image source="../../Sprites/tottori.png" width="325" height="848"/>
+  <image source="../../Sprites/tottori.png" width="325" height="871"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="28" width="86" height="36"/>
   </objectgroup>
@@ -5048,7 +5048,7 @@
   </animation>
  </tile>
  <tile id="761" type="tottori/hot_spring_2" x="0" y="96" width="88" height="66">
-  <image source="../../Sprites/tottori.png" width="325" height="848"/>
+  <image source="../../Sprites/tottori.png" width="325" height="871"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="28" width="86" height="36"/>
   </objectgroup>
@@ -5060,7 +5060,7 @@
   </animation>
  </tile>
  <tile id="762" type="tottori/hot_spring_3" x="89" y="96" width="88" height="66">
-  <image source="../../Sprites/tottori.png" width="325" height="848"/>
+  <image source="../../Sprites/tottori.png" width="325" height="871"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="28" width="86" height="36"/>
   </objectgroup>
@@ -5075,13 +5075,13 @@
   <properties>
    <property name="shadow" value="large"/>
   </properties>
-  <image source="../../Sprites/tottori.png" width="325" height="848"/>
+  <image source="../../Sprites/tottori.png" width="325" height="871"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="18" y="50" width="12" height="6"/>
   </objectgroup>
  </tile>
  <tile id="764" type="tottori/mail_shelf" x="227" y="96" width="66" height="46">
-  <image source="../../Sprites/tottori.png" width="325" height="848"/>
+  <image source="../../Sprites/tottori.png" width="325" height="871"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="0" y="36" width="66" height="10"/>
   </objectgroup>
@@ -5090,7 +5090,7 @@
   <properties>
    <property name="shadow" value="large"/>
   </properties>
-  <image source="../../Sprites/tottori.png" width="325" height="848"/>
+  <image source="../../Sprites/tottori.png" width="325" height="871"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="37" width="29" height="8"/>
   </objectgroup>
@@ -5099,7 +5099,7 @@
   <properties>
    <property name="shadow" value="large"/>
   </properties>
-  <image source="../../Sprites/tottori.png" width="325" height="848"/>
+  <image source="../../Sprites/tottori.png" width="325" height="871"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="0" y="26" width="39" height="8"/>
   </objectgroup>
@@ -5108,7 +5108,7 @@
   <properties>
    <property name="shadow" value="medium"/>
   </properties>
-  <image source="../../Sprites/tottori.png" width="325" height="848"/>
+  <image source="../../Sprites/tottori.png" width="325" height="871"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="4" y="25" width="31" height="8"/>
   </objectgroup>
@@ -5117,7 +5117,7 @@
   <properties>
    <property name="shadow" value="medium"/>
   </properties>
-  <image source="../../Sprites/tottori.png" width="325" height="848"/>
+  <image source="../../Sprites/tottori.png" width="325" height="871"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="4" y="25" width="31" height="8"/>
   </objectgroup>
@@ -5126,37 +5126,37 @@
   <properties>
    <property name="shadow" value="small"/>
   </properties>
-  <image source="../../Sprites/tottori.png" width="325" height="848"/>
+  <image source="../../Sprites/tottori.png" width="325" height="871"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="17" width="20" height="6"/>
   </objectgroup>
  </tile>
  <tile id="770" type="tottori/dune_ridge" x="224" y="163" width="64" height="22">
-  <image source="../../Sprites/tottori.png" width="325" height="848"/>
+  <image source="../../Sprites/tottori.png" width="325" height="871"/>
  </tile>
  <tile id="771" type="tottori/dune_slide" x="289" y="163" width="16" height="16">
-  <image source="../../Sprites/tottori.png" width="325" height="848"/>
+  <image source="../../Sprites/tottori.png" width="325" height="871"/>
  </tile>
  <tile id="772" type="tottori/milk_can" x="306" y="163" width="8" height="11">
   <properties>
    <property name="shadow" value="small"/>
   </properties>
-  <image source="../../Sprites/tottori.png" width="325" height="848"/>
+  <image source="../../Sprites/tottori.png" width="325" height="871"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="0" y="7" width="8" height="4"/>
   </objectgroup>
  </tile>
  <tile id="773" type="tottori/bag_frog" x="315" y="163" width="10" height="10">
-  <image source="../../Sprites/tottori.png" width="325" height="848"/>
+  <image source="../../Sprites/tottori.png" width="325" height="871"/>
  </tile>
  <tile id="774" type="tottori/pear_bag" x="0" y="209" width="10" height="9">
-  <image source="../../Sprites/tottori.png" width="325" height="848"/>
+  <image source="../../Sprites/tottori.png" width="325" height="871"/>
  </tile>
  <tile id="775" type="tottori/pear" x="11" y="209" width="10" height="9">
-  <image source="../../Sprites/tottori.png" width="325" height="848"/>
+  <image source="../../Sprites/tottori.png" width="325" height="871"/>
  </tile>
  <tile id="776" type="tottori/bath_bucket" x="22" y="209" width="10" height="7">
-  <image source="../../Sprites/tottori.png" width="325" height="848"/>
+  <image source="../../Sprites/tottori.png" width="325" height="871"/>
  </tile>
  <tile id="15000" type="hiroshima/hill_pagoda" x="0" y="264" width="72" height="104">
   <image source="../../Sprites/hiroshima.png" width="315" height="742"/>
@@ -5554,140 +5554,143 @@
   </objectgroup>
  </tile>
  <tile id="30000" type="tottori/inn" x="0" y="219" width="128" height="100">
-  <image source="../../Sprites/tottori.png" width="325" height="848"/>
+  <image source="../../Sprites/tottori.png" width="325" height="871"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="6" y="48" width="116" height="52"/>
   </objectgroup>
  </tile>
  <tile id="30001" type="tottori/red_storehouse" x="129" y="219" width="88" height="95">
-  <image source="../../Sprites/tottori.png" width="325" height="848"/>
+  <image source="../../Sprites/tottori.png" width="325" height="871"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="7" y="49" width="74" height="46"/>
   </objectgroup>
  </tile>
  <tile id="30002" type="tottori/red_storehouse_small" x="218" y="219" width="68" height="93">
-  <image source="../../Sprites/tottori.png" width="325" height="848"/>
+  <image source="../../Sprites/tottori.png" width="325" height="871"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="6" y="47" width="56" height="46"/>
   </objectgroup>
  </tile>
  <tile id="30003" type="tottori/clinic" x="0" y="320" width="96" height="86">
-  <image source="../../Sprites/tottori.png" width="325" height="848"/>
+  <image source="../../Sprites/tottori.png" width="325" height="871"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="7" y="40" width="82" height="46"/>
   </objectgroup>
  </tile>
  <tile id="30004" type="tottori/barn" x="97" y="320" width="96" height="80">
-  <image source="../../Sprites/tottori.png" width="325" height="848"/>
+  <image source="../../Sprites/tottori.png" width="325" height="871"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="6" y="40" width="84" height="40"/>
   </objectgroup>
  </tile>
  <tile id="30005" type="tottori/mountain" x="0" y="407" width="320" height="76">
-  <image source="../../Sprites/tottori.png" width="325" height="848"/>
+  <image source="../../Sprites/tottori.png" width="325" height="871"/>
  </tile>
  <tile id="30006" type="tottori/mountain_sky" x="0" y="484" width="320" height="76">
-  <image source="../../Sprites/tottori.png" width="325" height="848"/>
+  <image source="../../Sprites/tottori.png" width="325" height="871"/>
  </tile>
  <tile id="30007" type="tottori/cliff_temple" x="0" y="561" width="96" height="76">
-  <image source="../../Sprites/tottori.png" width="325" height="848"/>
+  <image source="../../Sprites/tottori.png" width="325" height="871"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="26" width="94" height="50"/>
   </objectgroup>
  </tile>
  <tile id="30008" type="tottori/great_dune" x="0" y="638" width="300" height="64">
-  <image source="../../Sprites/tottori.png" width="325" height="848"/>
+  <image source="../../Sprites/tottori.png" width="325" height="871"/>
  </tile>
  <tile id="30009" type="tottori/camel_tent" x="0" y="703" width="88" height="62">
   <properties>
    <property name="shadow" value="large"/>
   </properties>
-  <image source="../../Sprites/tottori.png" width="325" height="848"/>
+  <image source="../../Sprites/tottori.png" width="325" height="871"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="6" y="48" width="76" height="14"/>
   </objectgroup>
  </tile>
  <tile id="30010" type="tottori/pear_stall" x="89" y="703" width="76" height="62">
-  <image source="../../Sprites/tottori.png" width="325" height="848"/>
+  <image source="../../Sprites/tottori.png" width="325" height="871"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="2" y="32" width="72" height="30"/>
   </objectgroup>
  </tile>
- <tile id="30011" type="tottori/sand_castle" x="166" y="703" width="56" height="54">
-  <image source="../../Sprites/tottori.png" width="325" height="848"/>
+ <tile id="30011" type="tottori/sand_castle" x="211" y="703" width="56" height="54">
+  <image source="../../Sprites/tottori.png" width="325" height="871"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="42" width="54" height="12"/>
   </objectgroup>
  </tile>
- <tile id="30012" type="tottori/pear_trellis" x="223" y="703" width="96" height="50">
-  <image source="../../Sprites/tottori.png" width="325" height="848"/>
+ <tile id="30012" type="tottori/pear_trellis" x="0" y="766" width="96" height="50">
+  <image source="../../Sprites/tottori.png" width="325" height="871"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="3" y="46" width="6" height="4"/>
    <object id="2" type="solid" x="45" y="46" width="6" height="4"/>
    <object id="3" type="solid" x="87" y="46" width="6" height="4"/>
   </objectgroup>
  </tile>
- <tile id="30013" type="tottori/banner_spring" x="0" y="766" width="23" height="50">
-  <image source="../../Sprites/tottori.png" width="325" height="848"/>
+ <tile id="30013" type="tottori/banner_spring" x="97" y="766" width="23" height="50">
+  <image source="../../Sprites/tottori.png" width="325" height="871"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="0" y="46" width="4" height="4"/>
   </objectgroup>
  </tile>
- <tile id="30014" type="tottori/step_ladder" x="53" y="766" width="20" height="34">
-  <image source="../../Sprites/tottori.png" width="325" height="848"/>
+ <tile id="30014" type="tottori/step_ladder" x="150" y="766" width="20" height="34">
+  <image source="../../Sprites/tottori.png" width="325" height="871"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="30" width="18" height="4"/>
   </objectgroup>
  </tile>
- <tile id="30015" type="tottori/small_dune" x="74" y="766" width="120" height="28">
-  <image source="../../Sprites/tottori.png" width="325" height="848"/>
+ <tile id="30015" type="tottori/small_dune" x="171" y="766" width="120" height="28">
+  <image source="../../Sprites/tottori.png" width="325" height="871"/>
  </tile>
- <tile id="30016" type="tottori/mail_cart" x="195" y="766" width="30" height="22">
-  <image source="../../Sprites/tottori.png" width="325" height="848"/>
+ <tile id="30016" type="tottori/mail_cart" x="292" y="766" width="30" height="22">
+  <image source="../../Sprites/tottori.png" width="325" height="871"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="16" width="28" height="6"/>
   </objectgroup>
  </tile>
- <tile id="30017" type="tottori/hay_roll" x="226" y="766" width="26" height="22">
-  <image source="../../Sprites/tottori.png" width="325" height="848"/>
+ <tile id="30017" type="tottori/hay_roll" x="0" y="817" width="26" height="22">
+  <image source="../../Sprites/tottori.png" width="325" height="871"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="14" width="24" height="8"/>
   </objectgroup>
  </tile>
- <tile id="30018" type="tottori/stone_frog" x="253" y="766" width="22" height="22">
-  <image source="../../Sprites/tottori.png" width="325" height="848"/>
+ <tile id="30018" type="tottori/stone_frog" x="27" y="817" width="22" height="22">
+  <image source="../../Sprites/tottori.png" width="325" height="871"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="16" width="20" height="6"/>
   </objectgroup>
  </tile>
- <tile id="30019" type="tottori/pear_crate" x="276" y="766" width="22" height="16">
-  <image source="../../Sprites/tottori.png" width="325" height="848"/>
+ <tile id="30019" type="tottori/pear_crate" x="50" y="817" width="22" height="16">
+  <image source="../../Sprites/tottori.png" width="325" height="871"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="11" width="20" height="5"/>
   </objectgroup>
  </tile>
- <tile id="30020" type="tottori/wind_ripples" x="0" y="834" width="48" height="14">
-  <image source="../../Sprites/tottori.png" width="325" height="848"/>
+ <tile id="30020" type="tottori/wind_ripples" x="0" y="857" width="48" height="14">
+  <image source="../../Sprites/tottori.png" width="325" height="871"/>
  </tile>
- <tile id="30021" type="tottori/tracks" x="49" y="834" width="48" height="10">
-  <image source="../../Sprites/tottori.png" width="325" height="848"/>
+ <tile id="30021" type="tottori/tracks" x="49" y="857" width="48" height="10">
+  <image source="../../Sprites/tottori.png" width="325" height="871"/>
  </tile>
- <tile id="30022" type="tottori/lost_hat" x="98" y="834" width="18" height="10">
-  <image source="../../Sprites/tottori.png" width="325" height="848"/>
+ <tile id="30022" type="tottori/lost_hat" x="98" y="857" width="18" height="10">
+  <image source="../../Sprites/tottori.png" width="325" height="871"/>
  </tile>
- <tile id="30023" type="tottori/dune_grass" x="117" y="834" width="11" height="6">
-  <image source="../../Sprites/tottori.png" width="325" height="848"/>
+ <tile id="30023" type="tottori/dune_grass" x="117" y="857" width="11" height="6">
+  <image source="../../Sprites/tottori.png" width="325" height="871"/>
  </tile>
- <tile id="30024" type="tottori/buried_shoe" x="129" y="834" width="10" height="6">
-  <image source="../../Sprites/tottori.png" width="325" height="848"/>
+ <tile id="30024" type="tottori/buried_shoe" x="129" y="857" width="10" height="6">
+  <image source="../../Sprites/tottori.png" width="325" height="871"/>
  </tile>
- <tile id="30025" type="tottori/slab_bridge" x="24" y="766" width="28" height="42">
-  <image source="../../Sprites/tottori.png" width="325" height="848"/>
+ <tile id="30025" type="tottori/slab_bridge" x="121" y="766" width="28" height="42">
+  <image source="../../Sprites/tottori.png" width="325" height="871"/>
   <objectgroup draworder="index">
    <object id="1" type="deck" x="0" y="0" width="28" height="42"/>
   </objectgroup>
  </tile>
- <tile id="30026" type="tottori/high_sky" x="0" y="817" width="320" height="16">
-  <image source="../../Sprites/tottori.png" width="325" height="848"/>
+ <tile id="30026" type="tottori/high_sky" x="0" y="840" width="320" height="16">
+  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+ </tile>
+ <tile id="30027" type="tottori/slide_track" x="166" y="703" width="44" height="54">
+  <image source="../../Sprites/tottori.png" width="325" height="871"/>
  </tile>
 </tileset>
