@@ -9,8 +9,18 @@ public sealed partial class LearntJapanese : GameTest
     /// <summary>The lesson that teaches each form, by the form's tag.</summary>
     private static readonly Dictionary<string, string> FormLessons = new()
     {
-        ["cv"] = "kagawaMaster", ["hv"] = "mashita", ["gv"] = "mashou", ["fv"] = "taiForm", ["jv"] = "teForm", ["fa"] = "adverbs", ["iv"] = "plainPast",
-        ["kv"] = "casualNegation", ["lv"] = "casualNegation", ["dv"] = "naiForm", ["ev"] = "naiForm", ["ja"] = "adjectiveTe",
+        ["cv"] = "kagawaMaster",
+        ["hv"] = "mashita",
+        ["gv"] = "mashou",
+        ["fv"] = "taiForm",
+        ["jv"] = "teForm",
+        ["fa"] = "adverbs",
+        ["iv"] = "plainPast",
+        ["kv"] = "casualNegation",
+        ["lv"] = "casualNegation",
+        ["dv"] = "naiForm",
+        ["ev"] = "naiForm",
+        ["ja"] = "adjectiveTe",
     };
 
     [Fact]
