@@ -41,7 +41,7 @@ def check_walking(m, bad):
             l, top, r, b = t.box
             if t.kind in ('door', 'lift', 'slow', 'spin', 'stop'): limit, l, top, r, b = 1, l - 4, top + 1, r + 4, b + 5     # the feet touch it
             else: limit = {'spawn': 3, 'talk': REACH, 'thing': REACH, 'look': REACH, 'sign': REACH, 'boat': REACH}.get(t.kind)
-            b += t.properties.get('counter', 0)
+            b += int(t.properties.get('counter', 0))
             if limit and reach.distance((l, top, r, b)) > limit: bad(f'no way from spawn {start.name} to {t.kind} "{t.name}" at {t.foot[0]:.0f}, {t.foot[1]:.0f}')
 
 
