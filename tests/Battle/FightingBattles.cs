@@ -62,6 +62,25 @@ public sealed class FightingBattles : GameTest
         Assert.True(Runner.IsTestRunning);
     }
 
+    [Theory]
+    [InlineData("keyboard")]
+    [InlineData("gamepad")]
+    public void Last_words_of_several_pages_are_turned_without_a_mouse(string device)
+    {
+        var goOn = device == "gamepad" ? PlugInGamepad().South : Input.Keyboard[Key.Space];
+        ReachTest();
+        AnswerAll();
+        Scenes.Find<BattleEnnemyDialogueView>()!.Get<TextTools.TextTyper>()!.Type("You won.<page>This time.");
+        Seconds(3);
+        Assert.False(Result.IsInStack.Value);
+        Assert.True(Scenes.Find<TextTools.NextStepIndicatorView>()!.IsShown());
+
+        Tap(goOn);
+        Tap(goOn);
+        Seconds(1);
+        Assert.True(Result.IsInStack.Value);
+    }
+
     [Fact]
     public void The_total_of_the_best_scores_waits_in_the_slot_to_be_sent()
     {
