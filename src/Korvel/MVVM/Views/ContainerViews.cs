@@ -21,7 +21,7 @@ public abstract class ContainerTextView<T> : BasicText where T : class
 
     protected abstract string GetText(T value);
 
-    protected override void OnStarted() => this.ListenAbove<T>().Subscribe(Show).AddTo(this);
+    protected override void OnStarted() => this.ListenAbove<T>().AgainInNewLanguage().Subscribe(Show).AddTo(this);
 
     private void Show(T? value)
     {

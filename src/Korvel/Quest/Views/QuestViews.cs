@@ -1,4 +1,5 @@
 using TextTools;
+using Tools;
 using UITools;
 
 namespace Quest;
@@ -8,6 +9,7 @@ namespace Quest;
 public abstract class QuestTextView : BasicText
 {
     protected override void OnStarted() => this.GetAbove<QuestDataContainer>()!.Property
+        .AgainInNewLanguage()
         .Subscribe(quest => SetText(quest == null ? "" : GetText(quest)))
         .AddTo(this);
 

@@ -6,5 +6,6 @@ public sealed class WordTagDataContainer : ReactivePropertyDataContainer<WordTag
 
 public sealed class WordTagTextView : BasicText
 {
-    protected override void OnStarted() => this.GetAbove<WordTagDataContainer>()!.Property.Subscribe(tag => SetText(tag?.Text ?? "")).AddTo(this);
+    protected override void OnStarted() =>
+        this.GetAbove<WordTagDataContainer>()!.Property.AgainInNewLanguage().Subscribe(tag => SetText(tag?.Text ?? "")).AddTo(this);
 }

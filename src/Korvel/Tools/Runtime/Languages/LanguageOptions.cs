@@ -15,4 +15,8 @@ public static partial class Extensions
     /// <summary>The language that the player has chosen, or the default one.</summary>
     public static Language GetCurrentLanguage(this LanguageList list) =>
         list.GetLanguage(LanguageOptions.Instance.Language.Value, getDefaultIfNotFound: true)!;
+
+    /// <summary>Repeats the latest value a frame after each change of language, so that its texts are read again.</summary>
+    public static Observable<T> AgainInNewLanguage<T>(this Observable<T> values) =>
+        values.CombineLatest(LanguageOptions.Instance.OnLanguageChanged.DelayFrames(1).Prepend(Unit.Default), static (value, _) => value);
 }

@@ -8,7 +8,7 @@ using Tools;
 public sealed class LessonTitleText : BasicText
 {
     protected override void OnStarted() =>
-        this.GetAbove<LessonReactiveDataContainer>()!.Property.Subscribe(lesson => SetText(lesson?.Title ?? "")).AddTo(this);
+        this.GetAbove<LessonReactiveDataContainer>()!.Property.AgainInNewLanguage().Subscribe(lesson => SetText(lesson?.Title ?? "")).AddTo(this);
 }
 
 /// <summary>Lays out the explanation below its object: a row for each rule and each example.</summary>
