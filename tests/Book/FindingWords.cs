@@ -29,6 +29,22 @@ public sealed class FindingWords : BookTest
     }
 
     [Fact]
+    public void The_cross_in_the_search_field_brings_all_words_back()
+    {
+        Learn("みず", "海");
+        Open("Book");
+        Click("Search/Field");
+        Type("umi");
+        Frames(2);
+        Assert.Equal("海", Listed);
+
+        Click("Field/Clear");
+        Frames(2);
+        Assert.Equal("海 みず", Listed);
+        Assert.False(Scenes.Find<TextTools.ShownWhileFieldHasText>()!.IsShown());
+    }
+
+    [Fact]
     public void Orders_and_criteria_follow_the_reviews()
     {
         var calendar = new TestCalendar(DateTime.UtcNow);

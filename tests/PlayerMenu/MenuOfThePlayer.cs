@@ -73,12 +73,12 @@ public sealed class MenuOfThePlayer : LearnerTest
     [Fact]
     public void Days_in_a_row_begin_anew_after_a_day_away()
     {
-        foreach (var (daysAway, inARow) in new[] { (1, "2"), (1, "3"), (2, "1") })
+        foreach (var (daysAway, inARow) in new[] { (1, "2"), (1, "3"), (2, "1 (best: 3)") })
         {
             ComeBackAfter(TimeSpan.FromDays(daysAway));
             Seconds(61);
             Open("PlayerMenu");
-            Assert.Equal(inARow, Scenes.Find<ConsecutiveDaysTextView>()!.Get<Label>()!.Text);
+            Assert.Equal(inARow, Scenes.Find<ConsecutiveDaysPlayedText>()!.Get<Label>()!.Text);
             ClickOn("Done");
         }
     }

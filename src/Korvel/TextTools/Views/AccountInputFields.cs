@@ -85,15 +85,3 @@ public sealed class PasswordInputRevealerToggle : BasicToggle
         _inputField.IsMasked = true;
     }
 }
-
-/// <summary>Empties a field as if the player had done it.</summary>
-public sealed class InputFieldResetContentButton : BasicButton
-{
-    [Authored] private TextField _inputField = null!;
-
-    public override void ClickAction()
-    {
-        _inputField.Text = "";
-        _inputField.AnnounceEdited();
-    }
-}

@@ -58,17 +58,6 @@ public sealed class BattleRecordCollectedStarsTextView : PlayerTotalView
     }
 }
 
-public sealed class PlayTimeTextView : PlayerTotalView
-{
-    [Authored] private GameDurationSavedDataHolder _gameDuration = null!;
-
-    protected override string GetText()
-    {
-        var duration = _gameDuration.Duration;
-        return new LocalizedString("PlayerMenu/Duration").WithParameters(("#HOURS", $"{(int)duration.TotalHours}"), ("#MINUTES", $"{duration.Minutes:00}"));
-    }
-}
-
 public sealed class ConsecutiveDaysTextView : PlayerTotalView
 {
     [Authored] private DailyPlaySessionsSavedDataHolder _playedDays = null!;

@@ -83,8 +83,16 @@ public sealed class AudioButtonAnimationTrigger : Component
         if (_isAnimationPlaying)
             _scaleAnimator.StartAnimation();
         else
-            _scaleAnimator.StopAnimation();
+            Rest();
     }
 
-    protected override void OnDisabled() => _isAnimationPlaying = false;
+    protected override void OnDisabled() => Rest();
+
+    /// <summary>Pixel art is only even at its own size.</summary>
+    private void Rest()
+    {
+        _isAnimationPlaying = false;
+        _scaleAnimator.StopAnimation();
+        Rect.LocalScale = Vector2.One;
+    }
 }
