@@ -231,9 +231,12 @@ public abstract partial class Newcomer
             return found.TrueForAll(collider => collider.IsTrigger || collider.Object == boat.Object) || Vector2.Distance(place, start) < 0.6f;
         });
 
+        static bool IsNear(MapObject door, Vector2 place) =>
+            Vector2.Distance(door.Position, place) < 1.5f || Vector2.Distance(Vector2.Clamp(place, door.Area.Min, door.Area.Max), place) < 0.5f;
+
         bool IsFree(Vector2 place)
         {
-            if ((doors.Exists(door => Vector2.Distance(door.Position, place) < 1.5f) || spinning.Exists(area => area.Contains(place))) && Vector2.Distance(place, start) > 0.6f)
+            if ((doors.Exists(door => IsNear(door, place)) || spinning.Exists(area => area.Contains(place))) && Vector2.Distance(place, start) > 0.6f)
                 return false;
 
             if (Boat is { } boat)
