@@ -108,7 +108,9 @@ public abstract partial class GameTest
                 return new Vector2(0, -1);
 
             var way = button.Rect.ToWorld(button.Rect.Area.Center) - from.Rect.ToWorld(from.Rect.Area.Center);
-            return Math.Abs(way.X) > Math.Abs(way.Y) != (steps % 5 == 4) ? new Vector2(Math.Sign(way.X), 0) : new Vector2(0, Math.Sign(way.Y));
+            // Now and then a step goes along the other axis, to get round corners; later more rarely, so that long rows are crossed.
+            var turnsAside = steps % (steps < 25 ? 5 : 10) == 4;
+            return Math.Abs(way.X) > Math.Abs(way.Y) != turnsAside ? new Vector2(Math.Sign(way.X), 0) : new Vector2(0, Math.Sign(way.Y));
         }
     }
 
