@@ -89,10 +89,14 @@ public abstract partial class GameTest
     {
         public override void Press(Selectable button)
         {
+            var taken = new HashSet<(Selectable?, Vector2)>();
             for (var steps = 0; Focus.Highlighted != button; steps++)
             {
-                Assert.True(steps < 60, $"There is no way to \"{button.Object.Path()}\" from \"{Focus.Highlighted?.Object.Path()}\".");
-                Step(Direction(button, steps));
+                Assert.True(steps < 120, $"There is no way to \"{button.Object.Path()}\" from \"{Focus.Highlighted?.Object.Path()}\".");
+                // Where the straight way goes round in circles, another is tried.
+                var straight = Direction(button, steps);
+                Vector2[] ways = [straight, Vector2.UnitX, -Vector2.UnitY, -Vector2.UnitX, Vector2.UnitY];
+                Step(steps < 30 ? straight : ways.FirstOrDefault(way => taken.Add((Focus.Highlighted, way)), straight));
             }
 
             Confirm();
