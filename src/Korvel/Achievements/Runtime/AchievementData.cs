@@ -25,7 +25,7 @@ public class AchievementData : DataAsset, IAchievement
     [Authored] private string _key = null!;
     [Authored] private Sprite? _image;
     [Authored] private Sprite? _notUnlockedImage;
-    /// <summary>Until it is unlocked, nobody reads what it is about.</summary>
+    /// <summary>Hides the description until the achievement is unlocked.</summary>
     [Authored] private bool _isSecret;
     [Authored] private int _displayOrder;
     [Authored] private GameText _title = new();

@@ -2,7 +2,7 @@ using Analytics;
 
 namespace Achievements;
 
-/// <summary>Reports each achievement, a moment after it was unlocked.</summary>
+/// <summary>Sends an analytics event shortly after each achievement is unlocked.</summary>
 public sealed class AchievementLogger : Component
 {
     [Authored] private AchievementSaveDataHolder _savedData = null!;

@@ -2,7 +2,7 @@ using Tools;
 
 namespace Achievements;
 
-/// <summary>A shop or a console that shows achievements outside the game.</summary>
+/// <summary>A store or console service that shows achievements outside the game.</summary>
 public interface IAchievementPlatform
 {
     bool IsAchievementCompleted(string key);
@@ -12,7 +12,7 @@ public interface IAchievementPlatform
     bool IsAchievementExisting(string key);
 }
 
-/// <summary>Shows nothing to anybody.</summary>
+/// <summary>An <see cref="IAchievementPlatform"/> that does nothing.</summary>
 public sealed class DummyAchievementPlatform : IAchievementPlatform
 {
     public bool IsAchievementCompleted(string key) => false;
@@ -22,7 +22,7 @@ public sealed class DummyAchievementPlatform : IAchievementPlatform
     public bool IsAchievementExisting(string key) => true;
 }
 
-/// <summary>Keeps the one platform that shows achievements; until there is one, they stay in the game.</summary>
+/// <summary>Holds the <see cref="IAchievementPlatform"/>. Until one is set, achievements are only shown in the game.</summary>
 public sealed class AchievementManager : LazySingleton<AchievementManager>
 {
     private IAchievementPlatform? _platform;
@@ -31,6 +31,6 @@ public sealed class AchievementManager : LazySingleton<AchievementManager>
 
     public IAchievementPlatform Platform => _platform ?? new DummyAchievementPlatform();
 
-    /// <summary>The first platform stays for the whole run.</summary>
+    /// <summary>Sets the platform. Later calls are ignored.</summary>
     public void Init(IAchievementPlatform platform) => _platform ??= platform;
 }

@@ -25,7 +25,7 @@ public sealed class AchievementSaveDataHolder : JsonBasedSaveData<SerializableAc
             Announce(achievement, save);
     }
 
-    /// <summary>A key that no achievement has is kept all the same.</summary>
+    /// <summary>Stores the key even if no achievement has it.</summary>
     public void Unlock(string key, bool save)
     {
         if (_unlockedAchievements.Add(key) && _gameAchievements.Get(key) is { } achievement)

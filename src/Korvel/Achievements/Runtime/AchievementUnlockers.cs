@@ -3,7 +3,7 @@ using Tools;
 
 namespace Achievements;
 
-/// <summary>Unlocks an achievement; one that counts something, only when the count is reached.</summary>
+/// <summary>Unlocks an achievement when triggered; one with progress only if its count is reached.</summary>
 public sealed class AchievementUnlocker : Component, ITriggerable
 {
     [Authored] private AchievementData _achievement = null!;

@@ -9,7 +9,7 @@ public interface IAchievementWithProgress
     bool CanBeUnlocked();
 }
 
-/// <summary>An achievement that is reached by doing something often enough. Each kind knows what it counts.</summary>
+/// <summary>An achievement that unlocks when a count is reached. Each subclass supplies the count.</summary>
 public abstract class AchievementWithProgressData : AchievementData, IAchievementWithProgress
 {
     [Authored] private int _maxValue;

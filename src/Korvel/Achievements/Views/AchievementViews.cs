@@ -5,13 +5,13 @@ using Tools;
 
 namespace Achievements;
 
-/// <summary>What a list tells of an achievement.</summary>
+/// <summary>The model of one row in the achievement list.</summary>
 public interface IAchievementElement : IImage, ITitle, IDescription, IOpacity, IBackgroundMaterial;
 
 public sealed record AchievementElementViewModel(Sprite? Image, string? Title, string? Description, float Opacity, Material? BackgroundMaterial)
     : IAchievementElement;
 
-/// <summary>Lists all achievements. Those that are still locked are pale, and the secret ones tell nothing.</summary>
+/// <summary>Lists all achievements. Locked ones are faded, and locked secret ones hide their details.</summary>
 public sealed class AchievementListView : Component
 {
     private const string Unknown = "??";
@@ -53,7 +53,7 @@ public sealed class AchievementListView : Component
     }
 }
 
-/// <summary>Tells how much of all achievements the player has.</summary>
+/// <summary>Shows the share of achievements that are unlocked.</summary>
 public sealed class AchievementWithCompletionText : BasicText
 {
     [Authored] private GameText _achievementText = new();
@@ -62,7 +62,7 @@ public sealed class AchievementWithCompletionText : BasicText
     protected override void OnEnabled() => SetText($"{_achievementText} ({MathF.Round(_savedData.GetCompletionPercent() * 100)}%)");
 }
 
-/// <summary>Celebrates each achievement with a toast.</summary>
+/// <summary>Shows a toast for each unlocked achievement.</summary>
 public sealed class AchievementUnlockFeedbackView : Component
 {
     private const float DurationSec = 3;

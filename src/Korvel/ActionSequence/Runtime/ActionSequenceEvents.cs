@@ -2,7 +2,7 @@ using Tools;
 
 namespace ActionSequence;
 
-/// <summary>Knows every scene that is being played, and what the rest of the game must leave alone meanwhile.</summary>
+/// <summary>Tracks the running action sequences and announces when they start and finish.</summary>
 public sealed class ActionSequenceEvents : LazySingleton<ActionSequenceEvents>
 {
     private readonly ReactiveList<ActionSequenceStarter> _currentActionSequences = [];

@@ -3,16 +3,16 @@ using Tools;
 namespace ActionSequence;
 
 /// <summary>
-/// Plays a scene of the story: one step after the other, between dark bars. Whoever ends it early may have every step
-/// put into its end state, so that the world is the same as after the whole scene.
+/// Plays a scripted sequence of actions, one after the other, between cinema bars. Skipping applies the end state of every
+/// action, so that the world is the same as after a full run.
 /// </summary>
 public sealed class ActionSequenceStarter : Component, ITriggerable
 {
-    /// <summary>By this name others recognise the sequence.</summary>
+    /// <summary>The tag by which triggers and muters identify the sequence.</summary>
     [Authored] private string _tag = "ActionSequence";
     [Authored] private bool _hideUI;
     [Authored] private bool _cinemaMode = true;
-    /// <summary>Without it the first step waits for the bars.</summary>
+    /// <summary>If false, the first action waits until the cinema bars are shown.</summary>
     [Authored] private bool _cinemaModeStartInParallel = true;
     [Authored] private bool _preventPlayerMovement = true;
     [Authored] private bool _isRelatedToPlayer = true;
@@ -47,10 +47,10 @@ public sealed class ActionSequenceStarter : Component, ITriggerable
             run.Steps.Disposable = Chain(run).Subscribe((Starter: this, run), static (_, _) => { }, static (result, ended) => ended.Starter.Complete(ended.run, result));
     }
 
-    /// <summary>True while it runs, which lasts until the bars have gone.</summary>
+    /// <summary>True while the sequence runs, which lasts until the cinema bars are hidden.</summary>
     public bool HasNoEffect() => _run != null;
 
-    /// <summary>Stops where the sequence is. It can begin again at once.</summary>
+    /// <summary>Stops the sequence without applying the remaining actions. It can be restarted at once.</summary>
     public void Cancel()
     {
         if (_run is not { } run)
@@ -65,7 +65,7 @@ public sealed class ActionSequenceStarter : Component, ITriggerable
         End(run);
     }
 
-    /// <summary>Stops, and puts every step into its end state.</summary>
+    /// <summary>Stops the sequence and applies the end state of every action.</summary>
     public void SkipCurrentSequence()
     {
         if (_run is not { } run)
@@ -78,7 +78,7 @@ public sealed class ActionSequenceStarter : Component, ITriggerable
             action.SkipAction();
     }
 
-    /// <summary>Decides from now on whether the player may skip, whatever the author said.</summary>
+    /// <summary>Overrides the authored setting of whether the player may skip.</summary>
     public void OverrideAllowSkip(bool allowSkip) => _allowSkipOverride = allowSkip;
 
     public void AddAction(BaseAction action) => _actions.Add(action);
@@ -114,9 +114,12 @@ public sealed class ActionSequenceStarter : Component, ITriggerable
         return chain;
     }
 
-    /// <summary>Goes on once the stream is over, unless it gave nothing or the run has ended meanwhile.</summary>
+    /// <summary>
+    /// Runs <paramref name="next"/> after <paramref name="before"/> completes, unless that emitted nothing or the run has ended
+    /// meanwhile.
+    /// </summary>
     private static Observable<Unit> Then(Observable<Unit> before, Run run, Func<Observable<Unit>> next) =>
-        // SelectMany would lose a failure that comes later than the end of its source.
+        // SelectMany would lose an error that arrives after its source has completed.
         before.TakeLast(1).Select(_ => run.HasEnded ? Observable.Empty<Unit>() : Observable.Defer(next)).Switch();
 
     private Observable<Unit> Begin(BaseAction action)
@@ -148,7 +151,7 @@ public sealed class ActionSequenceStarter : Component, ITriggerable
             Finish(run);
     }
 
-    /// <summary>The sequence may have begun again while the bars went.</summary>
+    /// <summary>The sequence may have been restarted while the cinema bars were closing.</summary>
     private void Finish(Run run)
     {
         if (_run == run)
@@ -160,7 +163,7 @@ public sealed class ActionSequenceStarter : Component, ITriggerable
     {
         public readonly SerialDisposable Steps = new();
 
-        /// <summary>True when the last step is over, although the bars may still be seen.</summary>
+        /// <summary>True when the last action is over, although the cinema bars may still be visible.</summary>
         public bool HasEnded { get; set; }
 
         public bool IsCanceled { get; set; }

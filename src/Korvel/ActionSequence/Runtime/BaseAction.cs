@@ -1,24 +1,24 @@
 namespace ActionSequence;
 
 /// <summary>
-/// One step of a sequence. A skip puts the world into the state that the step leaves behind; it comes for every step,
-/// whether that has been done, is being done or has not begun.
+/// One action of a sequence. Skipping applies the action's end state, and is called on every action, whether it has finished, is
+/// running or has not started.
 /// </summary>
 public abstract class BaseAction
 {
-    /// <summary>What authors call the step.</summary>
+    /// <summary>A label for authors.</summary>
     [Authored] private string _name;
-    /// <summary>Lets the next step begin at the same moment. Nobody waits for this one.</summary>
+    /// <summary>Starts the next action at once, without waiting for this one.</summary>
     [Authored] private bool _runInParallel;
 
     protected BaseAction() => _name = GetType().Name;
 
     public bool RunInParallel => _runInParallel;
 
-    /// <summary>What a step returns that is over at once.</summary>
+    /// <summary>The return value of an action that finishes immediately.</summary>
     protected static Observable<Unit> Done { get; } = Observable.Return(Unit.Default);
 
-    /// <summary>Begins the step. The stream gives a value and completes when it is over; one without a value ends the sequence.</summary>
+    /// <summary>Starts the action. The stream emits once and completes when it is over; completing without a value ends the sequence.</summary>
     public abstract Observable<Unit> PerformAction();
 
     public virtual void SkipAction() { }
@@ -26,7 +26,7 @@ public abstract class BaseAction
     public override string ToString() => _name;
 }
 
-/// <summary>A step that changes the world in no time, so that doing and skipping it are the same.</summary>
+/// <summary>An action that finishes immediately, so that performing and skipping it are the same.</summary>
 public abstract class InstantAction : BaseAction
 {
     public sealed override Observable<Unit> PerformAction()

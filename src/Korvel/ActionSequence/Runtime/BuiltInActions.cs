@@ -3,7 +3,7 @@ using UITools;
 
 namespace ActionSequence;
 
-// Steps that any sequence can have.
+// General-purpose actions for any sequence.
 
 public sealed class EnableBehaviourAction : InstantAction
 {
@@ -60,7 +60,7 @@ public sealed class PlaySoundAction : BaseAction
     }
 }
 
-/// <summary>Makes the screen visible again, or dark.</summary>
+/// <summary>Fades the screen in or out.</summary>
 public sealed class ScreenFadeAction : BaseAction
 {
     [Authored] private bool _fadeIn;

@@ -3,14 +3,14 @@ using UITools;
 
 namespace ActionSequence;
 
-/// <summary>The dark bars above and below the picture while a scene is played.</summary>
+/// <summary>The black bars at the top and bottom of the screen during a sequence.</summary>
 [AssetPath("Singletons/CinemaMode")]
 public sealed class CinemaMode : SingletonFromAsset<CinemaMode>
 {
     [Authored] private ScaleAnimator _top = null!;
     [Authored] private ScaleAnimator _bottom = null!;
 
-    /// <summary>Shows the bars, and gives one value when they are there.</summary>
+    /// <summary>Shows the bars, and emits once when the animation ends.</summary>
     public Observable<Unit> On()
     {
         foreach (var bar in (ReadOnlySpan<ScaleAnimator>)[_top, _bottom])
@@ -22,7 +22,7 @@ public sealed class CinemaMode : SingletonFromAsset<CinemaMode>
         return After.Seconds(_top.ShowDuration);
     }
 
-    /// <summary>Hides the bars, and gives one value when they are gone.</summary>
+    /// <summary>Hides the bars, and emits once when the animation ends.</summary>
     public Observable<Unit> Off()
     {
         foreach (var bar in (ReadOnlySpan<ScaleAnimator>)[_top, _bottom])

@@ -2,11 +2,11 @@ using Tools;
 
 namespace ActionSequence;
 
-/// <summary>Keeps its neighbour quiet while a sequence runs: one with a certain tag, or any one.</summary>
+/// <summary>Mutes a component on the same object while a sequence runs: one with a given tag, or any.</summary>
 public sealed class MuterDuringActionSequence : Component
 {
     [Authored] private string[] _sequenceTags = [];
-    /// <summary>Counts only without tags.</summary>
+    /// <summary>Only applies when no tags are set.</summary>
     [Authored] private bool _onlyForPlayerRelatedSequences = true;
 
     private IMutable _mutable = null!;
@@ -50,7 +50,7 @@ public sealed class TriggerAfterActionSequence : BaseTrigger
     }
 }
 
-/// <summary>Fires once sequences with all these tags have been played since the scene began, and then after each further one.</summary>
+/// <summary>Fires once sequences with all these tags have finished since the scene started, and again after each further one.</summary>
 public sealed class TriggerAfterAllActionSequences : BaseTrigger
 {
     [Authored] private float _delaySec;

@@ -2,7 +2,7 @@ using UITools;
 
 namespace ActionSequence.Views;
 
-/// <summary>Shows its content while a sequence that concerns the player runs.</summary>
+/// <summary>Shows its content while a player-related sequence runs.</summary>
 public sealed class ActionSequenceRelatedToPlayerObjectDisplayView : Component
 {
     [Authored] private SceneObject _content = null!;
@@ -17,7 +17,7 @@ public sealed class ActionSequenceRelatedToPlayerObjectDisplayView : Component
     private void Refresh() => _content.SetActive(ActionSequenceEvents.Instance.IsActionSequenceRelatedToPlayerRunning);
 }
 
-/// <summary>Shows its content while the player may skip what is played, but not at the very start.</summary>
+/// <summary>Shows its content while the running sequence can be skipped, after a short delay.</summary>
 public sealed class ActionSequenceSkipButtonDisplayView : Component
 {
     private const double ShowDelaySec = 0.5;
@@ -36,7 +36,7 @@ public sealed class ActionSequenceSkipButtonDisplayView : Component
 
 public sealed class SkipCurrentActionSequencesButton : BasicButton
 {
-    /// <summary>For developers: also skips what players may not.</summary>
+    /// <summary>For developers: also allows skipping unskippable sequences.</summary>
     [Authored] private bool _debug;
 
     public override void ClickAction()

@@ -2,7 +2,7 @@ using Tools;
 
 namespace Analytics;
 
-/// <summary>Reports that something in a scene has happened.</summary>
+/// <summary>Sends an analytics event when triggered.</summary>
 public sealed class AnalyticsEventLogger : Component, ITriggerable
 {
     [Authored] private string _key = "";

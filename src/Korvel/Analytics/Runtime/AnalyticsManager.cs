@@ -2,7 +2,7 @@ using Tools;
 
 namespace Analytics;
 
-/// <summary>Keeps the one service that hears what is reported; until there is one, reports go nowhere.</summary>
+/// <summary>Holds the <see cref="IAnalyticPlatform"/>. Until one is set, events are discarded.</summary>
 public sealed class AnalyticsManager : LazySingleton<AnalyticsManager>
 {
     private IAnalyticPlatform? _platform;
@@ -15,6 +15,6 @@ public sealed class AnalyticsManager : LazySingleton<AnalyticsManager>
 
     public bool IsInitAndPlatformRunning => _platform is { IsInitialized: true };
 
-    /// <summary>The first service stays for the whole run.</summary>
+    /// <summary>Sets the platform. Later calls are ignored.</summary>
     public void Init(IAnalyticPlatform analyticPlatform) => _platform ??= analyticPlatform;
 }

@@ -2,7 +2,7 @@ using Tools;
 
 namespace Analytics;
 
-/// <summary>Whether the player lets the game report how it is played.</summary>
+/// <summary>The player's option that allows or forbids analytics.</summary>
 public sealed class AnalyticsOptions : LazySingleton<AnalyticsOptions>
 {
     public readonly BoolOption AnalyticsEnabled = new("analyticsEnabled", true);

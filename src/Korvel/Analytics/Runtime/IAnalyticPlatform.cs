@@ -1,16 +1,16 @@
 namespace Analytics;
 
-/// <summary>A service that collects how the game is played and what goes wrong in it.</summary>
+/// <summary>A service that collects gameplay events and errors.</summary>
 public interface IAnalyticPlatform
 {
     bool IsInitialized { get; }
 
     string Name { get; }
 
-    /// <summary>Goes along with every later report.</summary>
+    /// <summary>Attaches the value to every later report.</summary>
     void SetCustomKey(string key, string value);
 
-    /// <summary>Reports a fault that the game went on after.</summary>
+    /// <summary>Reports a non-fatal exception.</summary>
     void LogException(Exception exception);
 
     void LogEvent(string eventName);

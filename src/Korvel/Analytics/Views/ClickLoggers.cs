@@ -28,7 +28,7 @@ public sealed class ToggleClickLogger : Component
         .AddToEnabled(this);
 }
 
-/// <summary>Lets the player decide whether the game reports anything.</summary>
+/// <summary>The toggle that turns analytics on or off.</summary>
 public sealed class AnalyticsEnablerToogle : ReactiveToggle
 {
     protected override ReadOnlyReactiveValue<bool> EnableProperty => AnalyticsOptions.Instance.AnalyticsEnabled.Property;

@@ -2,16 +2,16 @@ using Tools;
 
 namespace Audio;
 
-/// <summary>Knows whether somebody is speaking.</summary>
+/// <summary>Tracks whether a voice clip is playing.</summary>
 public sealed class AudioEvents : LazySingleton<AudioEvents>
 {
     private readonly Subject<Unit> _onVoiceStarted = new(), _onAllVoiceStopped = new();
     private readonly HashSet<VoiceAudioSourceHandler> _currentVoicesRunning = [];
 
-    /// <summary>Every voice that begins, also while others speak.</summary>
+    /// <summary>Emits whenever a voice starts, even while others are playing.</summary>
     public Observable<Unit> OnVoiceStarted => _onVoiceStarted;
 
-    /// <summary>The last voice has ended.</summary>
+    /// <summary>Emits when the last playing voice stops.</summary>
     public Observable<Unit> OnAllVoiceStopped => _onAllVoiceStopped;
 
     public int CurrentVoicesRunningCount => _currentVoicesRunning.Count;

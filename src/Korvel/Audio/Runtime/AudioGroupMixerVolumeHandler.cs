@@ -2,7 +2,7 @@ using Tools;
 
 namespace Audio;
 
-/// <summary>Keeps the level of one kind of sound as the player chose it.</summary>
+/// <summary>Applies a volume option to its mixer group.</summary>
 public abstract class AudioGroupMixerVolumeHandler : Component
 {
     private const float MuteVolumeDb = -80;
@@ -22,7 +22,7 @@ public abstract class AudioGroupMixerVolumeHandler : Component
 
     protected override void OnStarted() => After.Frames(2).Subscribe(_ => FollowOptions()).AddTo(this);
 
-    /// <summary>Who moves the slider of a muted game wants to hear it.</summary>
+    /// <summary>Applies the volume and mute options. Moving the volume slider also unmutes the game.</summary>
     private void FollowOptions()
     {
         var volume = VolumeOptionProperty.Property;

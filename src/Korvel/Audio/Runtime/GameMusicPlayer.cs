@@ -3,15 +3,15 @@ using Tools;
 namespace Audio;
 
 /// <summary>
-/// Plays one piece of music at a time, through all scenes. A battle or lesson puts its own on top of the stack;
-/// when that stops, the one below begins again.
+/// Plays one music track at a time, across scenes. A battle or lesson pushes its track on a stack; when that stops, the previous
+/// track restarts.
 /// </summary>
 [AssetPath("Singletons/GameMusicPlayer")]
 public sealed class GameMusicPlayer : SingletonFromAsset<GameMusicPlayer>
 {
     [Authored] private float _defaultVolume = 0.7f;
 
-    /// <summary>While something else should be heard.</summary>
+    /// <summary>The reduced volume used while other audio needs to be heard.</summary>
     [Authored] private float _backgroundModeVolume = 0.1f;
     [Authored] private float _changeVolumeProgressiveDurationSec = 0.25f;
     [Authored] private float _changeVolumeProgressiveDurationLonguerSec = 0.5f;
@@ -32,7 +32,7 @@ public sealed class GameMusicPlayer : SingletonFromAsset<GameMusicPlayer>
     public void PlayMusic(AudioClip? music, bool forceAddToStack) =>
         PlayMusic(music, forceAddToStack ? AddStackMethod.ForceAdd : AddStackMethod.OnlyIfDifferent);
 
-    /// <summary>A piece that plays already goes on where it is.</summary>
+    /// <summary>A track that is already playing is not restarted.</summary>
     public void PlayMusic(AudioClip? clip, AddStackMethod method)
     {
         if (clip == null)
@@ -47,7 +47,7 @@ public sealed class GameMusicPlayer : SingletonFromAsset<GameMusicPlayer>
         Source.Play();
     }
 
-    /// <summary>Ends the piece and goes back to the one below it.</summary>
+    /// <summary>Stops the track and returns to the previous one on the stack.</summary>
     public void Stop(AudioClip? clip)
     {
         if (clip == null)
@@ -64,7 +64,7 @@ public sealed class GameMusicPlayer : SingletonFromAsset<GameMusicPlayer>
 
     public void PlayPreviousMusic() => PlayMusic(GetCurrentMusic(), AddStackMethod.DontAdd);
 
-    /// <summary>Forgets what was to be played later; what is heard goes on.</summary>
+    /// <summary>Empties the stack; the current track keeps playing.</summary>
     public void ClearStack() => _musicStack.Clear();
 
     public AudioClip? GetCurrentMusic() => _musicStack.LastOrDefault();
@@ -88,7 +88,7 @@ public sealed class GameMusicPlayer : SingletonFromAsset<GameMusicPlayer>
 
     public void Mute() => Source.Clip = null;
 
-    /// <summary>After <see cref="Mute"/>, begins the current piece again.</summary>
+    /// <summary>Restarts the current track after <see cref="Mute"/>.</summary>
     public void UnMute()
     {
         if (Source.Clip == null)

@@ -2,7 +2,7 @@ using Tools;
 
 namespace Audio;
 
-/// <summary>Leaves silence, now and for later.</summary>
+/// <summary>Stops the music and clears the music stack.</summary>
 public sealed class AllGameMusicStopper : Component, ITriggerable
 {
     [Authored] private float _delaySec;

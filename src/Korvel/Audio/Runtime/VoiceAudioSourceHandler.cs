@@ -1,6 +1,6 @@
 namespace Audio;
 
-/// <summary>Tells <see cref="AudioEvents"/> when the source on its object speaks.</summary>
+/// <summary>Reports to <see cref="AudioEvents"/> when the audio source on its object starts and stops playing.</summary>
 public sealed class VoiceAudioSourceHandler : Component
 {
     private AudioSource? _audioSource;

@@ -2,7 +2,7 @@ using Tools;
 
 namespace Audio;
 
-/// <summary>Lets the player hear a volume once its slider has come to rest, also while the game is paused.</summary>
+/// <summary>Plays a sample after a volume option has stopped changing, even while the game is paused.</summary>
 public abstract class AudioVolumeFeedback(FloatOption volume) : Component
 {
     private const int ThrottleMs = 500;
@@ -16,7 +16,7 @@ public abstract class AudioVolumeFeedback(FloatOption volume) : Component
         .AddToEnabled(this);
 }
 
-/// <summary>Fires the sound player on its object.</summary>
+/// <summary>Triggers the sound player on its object.</summary>
 public sealed class AudioSoundVolumeFeedback() : AudioVolumeFeedback(AudioOptions.Instance.SoundVolume)
 {
     private GameSoundPlayer _gameSoundPlayer = null!;

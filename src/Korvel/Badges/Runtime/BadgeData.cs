@@ -1,6 +1,6 @@
 namespace Badges;
 
-/// <summary>A count of new things that wait behind a button.</summary>
+/// <summary>A count of new items, shown on a button.</summary>
 public abstract class BadgeData : DataAsset
 {
     [Authored] private string _key = "";
@@ -20,6 +20,6 @@ public abstract class BadgeData : DataAsset
     /// <summary>The count while the badge is visible, else 0.</summary>
     public ReadOnlyReactiveValue<int> VisibleCount => Property.Derive(Visibility, static (count, isVisible) => isVisible ? count : 0);
 
-    /// <summary>The highest count that is written out.</summary>
+    /// <summary>The highest count that is displayed.</summary>
     public int MaxValue => _maxValue;
 }

@@ -19,7 +19,7 @@ public sealed class SimpleBadgeData : BadgeWithEditableValueData
     public override void SetValue(int value, bool forceNotify) => _property.SetValue(value, forceNotify);
 }
 
-/// <summary>The sum of the visible ones among other badges.</summary>
+/// <summary>A badge whose count is the sum of the visible counts of other badges.</summary>
 public sealed class CombinedBadgeData : BadgeData
 {
     [Authored] private BadgeData[] _badges = [];

@@ -2,7 +2,7 @@ using Tools;
 
 namespace Badges;
 
-/// <summary>Gives a badge a count when it is triggered.</summary>
+/// <summary>Sets the count of a badge when triggered.</summary>
 public sealed class BadgeValueSetter : Component, ITriggerable
 {
     [Authored] private BadgeWithEditableValueData _badge = null!;

@@ -14,7 +14,7 @@ public sealed class BadgesSaveDataHolder : JsonBasedSaveData<BadgesSavedDataSeri
 
     protected override void ClearContent()
     {
-        // Saving ends first: the zeros must not reach the file that is about to be read.
+        // Unsubscribe first, or the zeros would be saved to the file that is about to be loaded.
         _disposable?.Dispose();
         foreach (var badge in _badges)
             badge.SetValue(0, forceNotify: false);

@@ -3,7 +3,7 @@ using UITools;
 
 namespace Badges;
 
-/// <summary>The bubble of a badge, with its count in the label below it.</summary>
+/// <summary>Shows a badge, with its count in a child label.</summary>
 public sealed class BadgeView : WidgetWithContent
 {
     [Authored] private BadgeData _badgeDataHolder = null!;
@@ -26,7 +26,7 @@ public sealed class BadgeView : WidgetWithContent
     }
 }
 
-/// <summary>Takes a badge away when its button is clicked.</summary>
+/// <summary>Resets a badge when its button is clicked.</summary>
 public sealed class BadgeReseterButton : BasicButton
 {
     [Authored] private BadgeWithEditableValueData _badge = null!;

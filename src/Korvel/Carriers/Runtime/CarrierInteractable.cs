@@ -3,14 +3,14 @@ using Tools;
 
 namespace Carriers;
 
-/// <summary>Takes its passengers aboard the carrier above it, when the player turns to it or a trigger fires.</summary>
+/// <summary>Boards its passengers onto the parent <see cref="PassengerCarrier"/> when the player interacts with it or it is triggered.</summary>
 public sealed class CarrierInteractable : Component, IInteractable, ITriggerable
 {
     [Authored] private Sprite? _image;
     [Authored] private bool _impactInteractorDirection = true;
     [Authored] private int _priority;
     [Authored] private PotentialPassenger[] _passengers = [];
-    /// <summary>Who is further away stays behind; with 0 everybody comes.</summary>
+    /// <summary>Passengers further away than this don't board; 0 means no limit.</summary>
     [Authored] private float _boardingDistance;
 
     public Sprite? Image => _image;

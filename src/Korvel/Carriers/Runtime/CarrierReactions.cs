@@ -4,7 +4,7 @@ using Tools2D;
 
 namespace Carriers;
 
-/// <summary>Shows the controls of the carrier above it while the player is aboard.</summary>
+/// <summary>Shows the controls of the parent carrier while the player is aboard.</summary>
 public sealed class PassengerCarrierPlayerUIEnabler : Component
 {
     [Authored] private Canvas _canvas = null!;
@@ -12,7 +12,7 @@ public sealed class PassengerCarrierPlayerUIEnabler : Component
     protected override void OnCreated() => this.GetAbove<PassengerCarrier>()!.PlayerAboard.Subscribe(_canvas.Object.SetActive).AddTo(this);
 }
 
-/// <summary>Shows or hides an object while the player is aboard one of some carriers.</summary>
+/// <summary>Shows or hides an object while the player is aboard one of the listed carriers.</summary>
 public sealed class PassengerCarrierPlayerRelatedObjectActivator : Component
 {
     [Authored] private PassengerCarrier[] _carriers = [];

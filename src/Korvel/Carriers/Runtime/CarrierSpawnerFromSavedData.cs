@@ -4,7 +4,7 @@ using Tools;
 
 namespace Carriers;
 
-/// <summary>Puts a carrier back to where the player left the game aboard it, with its passengers.</summary>
+/// <summary>Restores a carrier and its passengers to the saved position, if the game was saved while aboard.</summary>
 public sealed class CarrierSpawnerFromSavedData : Component
 {
     [Authored] private PassengerCarrier _carrier = null!;
@@ -19,7 +19,10 @@ public sealed class CarrierSpawnerFromSavedData : Component
     private bool _hasSpawnPoint;
     private Vector2? _savedPosition;
 
-    /// <summary>Reads before anything starts: the player's own spawner overwrites the position and resets the spawn point.</summary>
+    /// <summary>
+    /// Reads the saved data before any component starts, because the player's spawner overwrites the position and resets the
+    /// spawn point.
+    /// </summary>
     protected override void OnCreated()
     {
         _hasSpawnPoint = _spawnPointVariable.IsDefined;

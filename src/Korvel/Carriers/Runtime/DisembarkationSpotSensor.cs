@@ -1,6 +1,6 @@
 namespace Carriers;
 
-/// <summary>Knows at which spot the carrier of its object lies.</summary>
+/// <summary>Tracks which <see cref="PassengerDisembarkationSpot"/> its carrier is in.</summary>
 public sealed class DisembarkationSpotSensor : Component
 {
     private readonly ReactiveValue<PassengerDisembarkationSpot?> _detectedSpot = new();

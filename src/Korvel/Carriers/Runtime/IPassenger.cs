@@ -2,7 +2,7 @@ using Tools2D;
 
 namespace Carriers;
 
-/// <summary>Somebody whom a <see cref="PassengerCarrier"/> can take aboard.</summary>
+/// <summary>A character that can board a <see cref="PassengerCarrier"/>.</summary>
 public interface IPassenger
 {
     SceneObject Object { get; }

@@ -1,6 +1,6 @@
 namespace Carriers;
 
-/// <summary>A vehicle that takes characters aboard. Their colliders and bodies rest until they leave it.</summary>
+/// <summary>A vehicle that takes characters aboard. Their colliders and bodies are disabled until they leave it.</summary>
 public sealed class PassengerCarrier : Component
 {
     [Authored] private string _key = "";
@@ -8,7 +8,7 @@ public sealed class PassengerCarrier : Component
     private readonly ReactiveList<IPassenger> _passengers = [];
     private readonly Dictionary<IPassenger, PassengerBoardedInfo> _passengersBoardedInfo = [];
 
-    /// <summary>What the save slot remembers of the carrier that the player rides.</summary>
+    /// <summary>Identifies the carrier in the save slot.</summary>
     public string Key
     {
         get => _key;
@@ -17,10 +17,10 @@ public sealed class PassengerCarrier : Component
 
     public ReadOnlyReactiveList<IPassenger> Passengers => _passengers;
 
-    /// <summary>Whether the player is aboard: now, and at the end of each frame in which somebody came or left.</summary>
+    /// <summary>Emits whether the player is aboard: initially, and at the end of each frame in which the passengers changed.</summary>
     public Observable<bool> PlayerAboard => _passengers.ReactiveCount.OncePerFrame().Select(_ => ContainsPlayer());
 
-    /// <param name="boardedInfo">What another carrier has recorded, if the passenger comes from one.</param>
+    /// <param name="boardedInfo">The state recorded by the previous carrier, if the passenger is transferred from one.</param>
     public void AddPassenger(IPassenger passenger, PassengerBoardedInfo? boardedInfo)
     {
         if (ContainsPassenger(passenger))
@@ -48,7 +48,7 @@ public sealed class PassengerCarrier : Component
         return true;
     }
 
-    /// <summary>Gives a passenger up to another carrier, with what was recorded when they boarded.</summary>
+    /// <summary>Removes a passenger for transfer to another carrier, and returns the state recorded at boarding.</summary>
     public PassengerBoardedInfo? HandOver(IPassenger passenger)
     {
         _passengers.Remove(passenger);
@@ -81,7 +81,7 @@ public sealed class PassengerCarrier : Component
             body.IsSimulated = info.IsRigibodyActive;
     }
 
-    /// <summary>The colliders and the body of a passenger, as they were before boarding.</summary>
+    /// <summary>The state of a passenger's colliders and body before boarding.</summary>
     public sealed class PassengerBoardedInfo(SceneObject passenger)
     {
         public IReadOnlyDictionary<Collider, bool> ColliderInitStates { get; } =

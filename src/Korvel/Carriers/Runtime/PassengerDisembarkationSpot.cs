@@ -2,10 +2,10 @@ using Tools2D;
 
 namespace Carriers;
 
-/// <summary>Who gets off at a spot, and where they then stand.</summary>
+/// <summary>A passenger who disembarks at a spot, with the position and direction they are given.</summary>
 public sealed record PassengerDisembarkInfo(PotentialPassenger Passenger, SceneObject Parent, Vector2 LocalPosition, Direction2D Direction);
 
-/// <summary>An area in which a carrier can be left. Passengers whom it doesn't list stay aboard.</summary>
+/// <summary>An area in which passengers can leave a carrier. Passengers not in its list stay aboard.</summary>
 public sealed class PassengerDisembarkationSpot : Component
 {
     [Authored] private PassengerDisembarkInfo[] _passengers = [];

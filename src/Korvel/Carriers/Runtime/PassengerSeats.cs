@@ -15,10 +15,10 @@ public sealed class PassengerSeat : Component
     }
 }
 
-/// <summary>Seats everybody who is aboard the carrier above it.</summary>
+/// <summary>Moves the passengers of the parent carrier to their seats.</summary>
 public sealed class PassengersSeater : Component
 {
-    /// <summary>By the passengers' seat index.</summary>
+    /// <summary>Indexed by the passenger's seat index.</summary>
     [Authored] private PassengerSeat[] _seats = [];
 
     public void PutPassengerOnSeat(IPassenger passenger) => _seats[passenger.SeatIndex].SeatOn(passenger);
@@ -32,7 +32,7 @@ public sealed class PassengersSeater : Component
     }
 }
 
-/// <summary>Turns all passengers the way their carrier faces.</summary>
+/// <summary>Turns all passengers in the direction their carrier faces.</summary>
 public sealed class PassengersDirectionSetter : Component
 {
     protected override void OnStarted()

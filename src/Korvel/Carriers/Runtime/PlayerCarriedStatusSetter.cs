@@ -2,14 +2,14 @@ using RPG2D;
 
 namespace Carriers;
 
-/// <summary>Saves whether the player rides the carrier above it. It never clears the key of another carrier.</summary>
+/// <summary>Saves whether the player rides the parent carrier. It never clears the key of another carrier.</summary>
 public sealed class PlayerCarriedStatusSetter : Component
 {
     [Authored] private PassengerCarrierSavedDataHolder _carrierSavedData = null!;
 
     protected override void OnCreated()
     {
-        // The key with which the scene opens belongs to CarrierSpawnerFromSavedData.
+        // Skip the initial value: CarrierSpawnerFromSavedData still needs the saved key.
         var carrier = this.GetAbove<PassengerCarrier>()!;
         carrier.Passengers.ReactiveCount.Skip(1).OncePerFrame().Subscribe(_ => Save(carrier)).AddTo(this);
     }
@@ -19,7 +19,7 @@ public sealed class PlayerCarriedStatusSetter : Component
         if (!_carrierSavedData.IsInitialized() || (!carrier.ContainsPlayer() && _carrierSavedData.CarrierKey != carrier.Key))
             return;
 
-        // A position on land with the key of a boat would put the boat on land.
+        // Save the position too: an old position on land with a boat's key would spawn the boat on land.
         Scenes.Find<PlayerPositionSaver>()?.SavePosition();
         _carrierSavedData.SetCarrier(carrier.ContainsPlayer() ? carrier.Key : "");
     }

@@ -9,7 +9,7 @@ public sealed class PotentialPassenger : Component, IPassenger
     [Authored] private bool _isPlayer;
 
     private readonly Subject<PassengerCarrier> _onBoardEvent = new(), _onUnboardEvent = new();
-    /// <summary>Each with its own layer. Shadows and marks lie flat on the ground, and stay there.</summary>
+    /// <summary>The renderers with their original sorting layers. Shadows and markers on the ground are left out.</summary>
     private (SpriteRenderer Renderer, SortingLayer Layer)[] _renderers = [];
 
     public int SeatIndex => _seatIndex;

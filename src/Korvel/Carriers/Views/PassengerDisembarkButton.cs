@@ -2,7 +2,7 @@ using UITools;
 
 namespace Carriers;
 
-/// <summary>Lets the passengers off. It is shown only while the carrier lies at a spot.</summary>
+/// <summary>Disembarks the passengers. It is shown only while the carrier is in a disembarkation spot.</summary>
 public sealed class PassengerDisembarkButton : BasicButton
 {
     private DisembarkationSpotSensor _sensor = null!;

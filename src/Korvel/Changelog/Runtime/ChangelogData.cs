@@ -24,7 +24,7 @@ public sealed class ChangelogData : DataAsset
 
     public DateTime GetDate() => new(_year, _month, _day);
 
-    /// <summary>The digits of the version without its dots, or -1 when they are no number.</summary>
+    /// <summary>The digits of the version without its dots, or -1 if they don't parse as a number.</summary>
     public int GetIntVersion() => int.TryParse(_version.Replace(".", ""), CultureInfo.InvariantCulture, out var number) ? number : -1;
 }
 

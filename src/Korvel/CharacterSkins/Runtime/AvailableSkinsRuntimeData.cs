@@ -1,6 +1,6 @@
 namespace CharacterSkins;
 
-/// <summary>Knows what there is to wear in each row of the wardrobe, and what of it the player may choose.</summary>
+/// <summary>Lists, for each wardrobe category, all skin elements and those the player has unlocked.</summary>
 public sealed class AvailableSkinsRuntimeData : DataAsset
 {
     [Authored] private SkinCollectionDataHolder _defaultSkins = null!;
@@ -10,7 +10,7 @@ public sealed class AvailableSkinsRuntimeData : DataAsset
 
     private readonly Dictionary<BodyElementsCategory, List<SkinElementData>> _availableSkinsDict = [], _allSkinsDict = [];
 
-    /// <summary>Begins afresh with what everybody has; what a slot has unlocked is added after that.</summary>
+    /// <summary>Resets the lists to the default elements; the slot's unlocked elements are added afterwards.</summary>
     public void Init()
     {
         _availableSkinsDict.Clear();
@@ -27,7 +27,7 @@ public sealed class AvailableSkinsRuntimeData : DataAsset
             Init();
     }
 
-    /// <summary>Lets the player choose the element, and tells in which row it is.</summary>
+    /// <summary>Makes the element available to the player and returns its category.</summary>
     public BodyElementsCategory? AddToAvailableList(SkinElementData element)
     {
         var category = _categories.GetCategory(element.BodyElement);
@@ -48,7 +48,7 @@ public sealed class AvailableSkinsRuntimeData : DataAsset
             AddToAvailableList(element);
     }
 
-    /// <summary>None when the player may choose nothing there.</summary>
+    /// <summary>Null if no element of the category is available.</summary>
     public IReadOnlyList<SkinElementData>? GetAvailableSkins(BodyElementsCategory category)
     {
         InitIfNeeded();
@@ -61,7 +61,7 @@ public sealed class AvailableSkinsRuntimeData : DataAsset
         return _allSkinsDict.GetValueOrDefault(category) ?? [];
     }
 
-    /// <summary>What can take the place of an element; only itself when it is in no row.</summary>
+    /// <summary>The elements in the same category; only the element itself if it has no category.</summary>
     public IReadOnlyList<SkinElementData> GetSkinsFromSameCategory(SkinElementData element, bool fromAvailableOnly)
     {
         var skins = fromAvailableOnly ? _availableSkinsDict : _allSkinsDict;

@@ -11,7 +11,7 @@ public sealed class BodyElement : DataAsset, IKey
 
     public string Key => _key;
 
-    /// <summary>What is worn higher is drawn over what is worn lower.</summary>
+    /// <summary>Elements with a higher value are drawn on top.</summary>
     public short SortOrder => _sortOrder;
 
     public GameText GetText() => _gameText;
@@ -19,7 +19,7 @@ public sealed class BodyElement : DataAsset, IKey
 
 public sealed class BodyElementArrayDataHolder : StaticDataHolder<BodyElement[]>;
 
-/// <summary>Parts of the body between which the player chooses in one row of the wardrobe.</summary>
+/// <summary>The body elements that share one row of the wardrobe.</summary>
 public sealed class BodyElementsCategory
 {
     [Authored] private BodyElement[] _bodyElements = [];

@@ -1,6 +1,6 @@
 namespace CharacterSkins;
 
-/// <summary>The look of a character: everything that it wears, from the skin outwards.</summary>
+/// <summary>The appearance of a character: the list of parts it wears.</summary>
 public sealed class CharacterSkin
 {
     [Authored] private List<CharacterSkinPart> _skinElements = [];
@@ -9,7 +9,10 @@ public sealed class CharacterSkin
 
     public IReadOnlyList<CharacterSkinPart> SkinElements => _skinElements;
 
-    /// <summary>Tells when parts came or went, or when one may now hide or reveal others. Else the parts tell of themselves.</summary>
+    /// <summary>
+    /// Emits when parts are added or removed, or when a change may hide or reveal other parts. Other changes are only announced
+    /// by the part itself.
+    /// </summary>
     public Observable<CharacterSkin> OnCharacterSkinChanged => _onCharacterSkinChanged;
 
     public void NotifySkinChange() => _onCharacterSkinChanged.OnNext(this);
@@ -41,7 +44,7 @@ public sealed class CharacterSkin
     public CharacterSkinPart? GetFirstSkinPart(BodyElementsCategory category) =>
         _skinElements.Find(part => part.GetSkin() is { } skin && category.Contains(skin.BodyElement));
 
-    /// <summary>Puts another element and colour into a part, or adds a part when there is none.</summary>
+    /// <summary>Sets the element and colour of a part, or adds a new part if <paramref name="oldSkin"/> is null.</summary>
     public void Replace(CharacterSkinPart? oldSkin, SkinElementData? newSkinElement, Color color)
     {
         var previous = oldSkin?.GetSkin();
@@ -59,7 +62,7 @@ public sealed class CharacterSkin
 
     public void Replace(CharacterSkinPart? oldSkin, CharacterSkinPart newSkin) => Replace(oldSkin, newSkin.GetSkin(), newSkin.GetColor());
 
-    /// <summary>True while something that is worn covers the part of the body on which the element sits.</summary>
+    /// <summary>True if a worn element overrides the body element that <paramref name="element"/> belongs to.</summary>
     public bool ShouldBeHidden(SkinElementData element) =>
         _skinElements.Exists(part => part.GetSkin()?.GetOverridedElements().Contains(element.BodyElement) == true);
 
@@ -70,7 +73,7 @@ public sealed class CharacterSkin
         return clone;
     }
 
-    /// <summary>Wears the same as another character from now on.</summary>
+    /// <summary>Replaces the parts with copies of another skin's parts.</summary>
     public void From(CharacterSkin other)
     {
         var parts = other._skinElements.ConvertAll(part => new CharacterSkinPart(part));

@@ -4,8 +4,8 @@ using Tools2D;
 namespace CharacterSkins;
 
 /// <summary>
-/// One thing that a character wears, in its colour. A save may name a thing that no longer exists: that part is kept without
-/// an element and draws nothing.
+/// One worn element and its colour. If a save names an element that no longer exists, the part is kept with a null element and
+/// draws nothing.
 /// </summary>
 public sealed class CharacterSkinPart : ISprite, IColor, IDirectionalAnimatedSprite
 {

@@ -2,7 +2,7 @@ using SaveSystem;
 
 namespace CharacterSkins;
 
-/// <summary>What the player has earned to wear but not looked at yet.</summary>
+/// <summary>Saves which unlocked skin elements the player has not viewed yet.</summary>
 public sealed class SkinBadgesSavedDataHolder : JsonBasedSaveData<SerializableSkinBadgesSavedData>
 {
     private readonly ReactiveList<string> _badges = [];

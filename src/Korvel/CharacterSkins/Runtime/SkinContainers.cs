@@ -2,21 +2,21 @@ using Tools;
 
 namespace CharacterSkins;
 
-/// <summary>A model with a look.</summary>
+/// <summary>A model that has a <see cref="CharacterSkin"/>.</summary>
 public interface ICharacter2DSkin
 {
     CharacterSkin? Character2DSkin { get; }
 }
 
-/// <summary>Holds the look that the layers below its object draw.</summary>
+/// <summary>Holds the <see cref="CharacterSkin"/> that its child layers draw.</summary>
 public sealed class CharacterSkinDataContainer : ReactivePropertyDataContainer<CharacterSkin?>;
 
 public sealed class SkinElementDataContainer : ReactivePropertyDataContainer<SkinElementData?>;
 
-/// <summary>Takes a look from one scene to the next.</summary>
+/// <summary>Carries a <see cref="CharacterSkin"/> across scene loads.</summary>
 public sealed class CharacterSkinRuntimeDataHolder : RuntimeVariable<CharacterSkin?>;
 
-/// <summary>Dresses its character as the nearest model of the screen looks.</summary>
+/// <summary>Sets its character's skin from the nearest parent model.</summary>
 public sealed class SkinSetterFromModel : Component
 {
     protected override void OnStarted()
@@ -26,7 +26,7 @@ public sealed class SkinSetterFromModel : Component
     }
 }
 
-/// <summary>Dresses the player's character as the player has chosen.</summary>
+/// <summary>Applies the player's saved skin to its character.</summary>
 public sealed class SavedSkinSetter : Component
 {
     [Authored] private SkinSavedDataHolder _playerSkin = null!;

@@ -3,33 +3,33 @@ using Tools2D;
 
 namespace CharacterSkins;
 
-/// <summary>Something with a picture for each direction and each frame of a walk.</summary>
+/// <summary>Provides a sprite for each direction and walk frame.</summary>
 public interface IDirectionalAnimatedSprite
 {
     Sprite? GetSprite(Direction2D direction, int frame);
 }
 
 /// <summary>
-/// One thing that can be worn: hair, shoes, a hat. Its sheet has the frames "down_0" to "down_2", the same for "right" and "up",
-/// and for "left" when that is no mirrored "right". Without a sheet it stands for wearing nothing.
+/// A wearable element: hair, shoes, a hat. Its sheet has the frames "down_0" to "down_2", the same for "right" and "up", and for
+/// "left" unless that mirrors "right". An element without a sheet means wearing nothing.
 /// </summary>
 public sealed class SkinElementData : DataAsset, IDirectionalAnimatedSprite, IKey
 {
     public const int SpriteSheetColums = 3;
 
-    /// <summary>The steps of a walk: the frame in which the feet are together comes between the two others.</summary>
+    /// <summary>The frame order of the walk cycle: the standing frame comes between the two steps.</summary>
     private static readonly int[] Steps = [0, 1, 0, 2];
 
     [Authored] private string _key = "";
     [Authored] private GameText? _displayName;
     [Authored] private BodyElement _bodyElement = null!;
     [Authored] private SpriteSheet? _sheet;
-    /// <summary>What it covers, so that nothing of it is seen.</summary>
+    /// <summary>The body elements that are hidden while this one is worn.</summary>
     [Authored] private BodyElement[]? _overrideElements;
 
     private Sprite[] _down = [], _right = [], _up = [], _left = [];
 
-    /// <summary>The name by which saves know it.</summary>
+    /// <summary>Identifies the element in save files.</summary>
     public string Key => _key;
 
     public GameText? DisplayName => _displayName;
@@ -46,10 +46,10 @@ public sealed class SkinElementData : DataAsset, IDirectionalAnimatedSprite, IKe
 
     public IReadOnlyList<Sprite> GetSprites(Direction2D direction) => SpritesFor(direction);
 
-    /// <summary>True when the frames for this direction are those to the right and must be mirrored.</summary>
+    /// <summary>True if this direction uses the right-facing sprites, mirrored.</summary>
     public bool ShouldFlip(Direction2D direction) => direction == Direction2D.Left && _left.Length == 0;
 
-    /// <summary>The picture for a frame of a walk, which counts up from 0 without end.</summary>
+    /// <summary>The sprite for a walk frame. The frame number wraps around.</summary>
     public Sprite? GetSprite(Direction2D direction, int frame)
     {
         var sprites = SpritesFor(direction);
@@ -82,7 +82,7 @@ public sealed class SkinElementData : DataAsset, IDirectionalAnimatedSprite, IKe
     }
 }
 
-/// <summary>A list of things to wear, such as those that everybody has from the start.</summary>
+/// <summary>A list of skin elements, such as those available from the start.</summary>
 public sealed class SkinCollectionDataHolder : StaticDataHolder<SkinElementData[]>
 {
     public IEnumerable<SkinElementData> GetSkinElements(BodyElement bodyElement) =>

@@ -2,14 +2,14 @@ using Tools;
 
 namespace CharacterSkins;
 
-/// <summary>Draws elements and colours for a random look.</summary>
+/// <summary>Picks random elements and colours for a skin.</summary>
 public sealed class SkinRandomizer : DataAsset
 {
     [Authored] private BodyAndColors[] _possibleColors = [];
 
     public static SkinElementData? GetRandomSkin(IEnumerable<SkinElementData> list) => list.PickOneRandomElement();
 
-    /// <summary>Hue, saturation and value each lie between those of the two bounds; without bounds any colour may come.</summary>
+    /// <summary>Hue, saturation and value each lie between those of the two bounds; without bounds any colour is possible.</summary>
     public Color GetRandomColor(BodyElement bodyElement)
     {
         if (Array.Find(_possibleColors, bounds => bounds.BodyElement == bodyElement) is not { } found)

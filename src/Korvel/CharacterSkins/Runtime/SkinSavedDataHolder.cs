@@ -38,7 +38,7 @@ public sealed class SkinSavedDataHolder : JsonBasedSaveData<SerializableSkinSave
     private readonly Subject<CharacterSkin> _onSkinSavedObservable = new();
     private bool _isDirty;
 
-    /// <summary>One object for the whole run; each slot dresses it anew.</summary>
+    /// <summary>The same instance for the whole run; loading a slot replaces its parts.</summary>
     public CharacterSkin Skin => _characterSkin;
 
     protected override bool UseEngineJsonSerialization => true;
@@ -83,7 +83,7 @@ public sealed class SkinSavedDataHolder : JsonBasedSaveData<SerializableSkinSave
 
     public void ResetToDefaultSkin(bool save) => SetSkin(GetDefaultValue(), save, markDirty: true);
 
-    /// <summary>Puts an element on, in the colour of what it replaces.</summary>
+    /// <summary>Equips an element, keeping the colour of the element it replaces.</summary>
     public void ChangeSkin(BodyElementsCategory category, SkinElementData element, bool save)
     {
         var part = _characterSkin.GetFirstSkinPart(category);
@@ -114,7 +114,7 @@ public sealed class SkinSavedDataHolder : JsonBasedSaveData<SerializableSkinSave
 
     public CharacterSkin GetDefaultSkin() => ToSkin(GetDefaultValue());
 
-    /// <summary>The look in any slot, the default one when it has none that can be read.</summary>
+    /// <summary>Reads the skin of any slot; the default skin if its file is missing or unreadable.</summary>
     public CharacterSkin ReadSkin(string saveDirectory) => ToSkin(FindData(saveDirectory));
 
     public void FillSkinFromSerializableData(CharacterSkin characterSkin, SerializableSkinSavedData? saveData)
@@ -125,7 +125,7 @@ public sealed class SkinSavedDataHolder : JsonBasedSaveData<SerializableSkinSave
             characterSkin.AddSkin(element.Key == null ? null : _availableSkins.GetSkin(element.Key), element.Color);
     }
 
-    /// <summary>Nothing, because every load dresses the character anew.</summary>
+    /// <summary>Does nothing, because every load replaces the skin.</summary>
     protected override void ClearContent() { }
 
     protected override void Load(SerializableSkinSavedData data)

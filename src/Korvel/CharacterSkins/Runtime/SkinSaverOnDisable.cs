@@ -1,6 +1,6 @@
 namespace CharacterSkins;
 
-/// <summary>Saves the changed look when its screen goes away.</summary>
+/// <summary>Saves the skin when this component is disabled.</summary>
 public sealed class SkinSaverOnDisable : Component
 {
     [Authored] private SkinSavedDataHolder _saveData = null!;

@@ -2,7 +2,7 @@ using SaveSystem;
 
 namespace CharacterSkins;
 
-/// <summary>What the player has earned to wear in the slot. What everybody has from the start isn't listed.</summary>
+/// <summary>Saves the skin elements unlocked in the slot. Default elements are not listed.</summary>
 public sealed class SkinsUnlockedSavedDataHolder : JsonBasedSaveData<SerializableSkinsUnlockedSavedData>
 {
     [Authored] private SkinBadgesSavedDataHolder _badges = null!;

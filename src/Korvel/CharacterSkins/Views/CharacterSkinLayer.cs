@@ -2,10 +2,7 @@ using Tools2D;
 
 namespace CharacterSkins;
 
-/// <summary>
-/// Draws one part of the look that the nearest <see cref="CharacterSkinDataContainer"/> above holds. Its place among its siblings
-/// says which part.
-/// </summary>
+/// <summary>Draws one part of the skin in the nearest parent <see cref="CharacterSkinDataContainer"/>. Its sibling index selects the part.</summary>
 public abstract class CharacterSkinLayer : Component
 {
     private readonly SerialDisposable _disposable = new();
@@ -45,13 +42,13 @@ public abstract class CharacterSkinLayer : Component
             Show(SkinColors.Paint(_skinElement.GetSprite(direction, frame), _color), _skinElement.ShouldFlip(direction));
     }
 
-    /// <summary>Stops following the part that is drawn now.</summary>
+    /// <summary>Unsubscribes from the current part.</summary>
     public void Dispose() => _disposable.Disposable = null;
 
-    /// <summary>The part of the look that belongs to this layer.</summary>
+    /// <summary>The part of the skin that this layer draws.</summary>
     protected abstract CharacterSkinPart? PartOf(CharacterSkin skin);
 
-    /// <summary>Another element is drawn from now on, unless something hides it.</summary>
+    /// <summary>Called when the element or its visibility changes.</summary>
     protected abstract void Prepare(SkinElementData element, bool isVisible);
 
     protected abstract void Show(Sprite? sprite, bool flip);
@@ -103,8 +100,8 @@ public abstract class CharacterSkinLayer : Component
 public sealed class CharacterSkinElementRenderer : CharacterSkinLayer
 {
     /// <summary>
-    /// Layers of one character lie over each other by this many units, so little that somebody else is either
-    /// before or behind all of them.
+    /// The depth offset between the layers of one character. It is tiny, so that another character sorts in front of or behind
+    /// all of them.
     /// </summary>
     private const float LayerStep = 1 / 65536f;
 
@@ -112,7 +109,7 @@ public sealed class CharacterSkinElementRenderer : CharacterSkinLayer
 
     private SpriteRenderer _renderer = null!;
 
-    /// <summary>How far above the ground the character is: on a seat or a roof, which else would be drawn over them.</summary>
+    /// <summary>The character's height above the ground, so that it sorts in front of the seat or roof it is on.</summary>
     public float Height { get; set; }
 
     public override void Hide() => _renderer.Enabled = false;
@@ -134,7 +131,7 @@ public sealed class CharacterSkinElementRenderer : CharacterSkinLayer
     protected override void Show(Sprite? sprite, bool flip) => (_renderer.Sprite, _renderer.FlipX) = (sprite, flip);
 }
 
-/// <summary>Draws a layer of a character on a screen. The layers lie over each other in the order of their objects.</summary>
+/// <summary>Draws a layer of a character in the interface. Layers are stacked in sibling order.</summary>
 public sealed class CharacterSkinElementUIView : CharacterSkinLayer
 {
     private Image _image = null!;

@@ -1,11 +1,9 @@
 namespace CharacterSkins;
 
-/// <summary>
-/// Things to wear are drawn in greys that stand for a colour still to be chosen. Here they get it; white leaves them as they are drawn.
-/// </summary>
+/// <summary>Recolours skin sprites, whose greys are placeholders for the chosen colour. White leaves a sprite unchanged.</summary>
 internal static class SkinColors
 {
-    /// <summary>More than are ever seen at once. Who tries out colours makes a new picture with each touch.</summary>
+    /// <summary>The cache limit, above what is ever visible at once. Every colour tried in the picker adds an entry.</summary>
     private const int MostPictures = 500;
 
     private static readonly Dictionary<(Texture, Color), Texture> Pictures = [];

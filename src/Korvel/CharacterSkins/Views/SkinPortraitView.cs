@@ -1,12 +1,12 @@
 namespace CharacterSkins;
 
 /// <summary>
-/// Draws a portrait of the look in the container on its object, a layer in each image. A look of which nothing has a picture,
-/// such as an animal, is shown as its whole figure.
+/// Draws a portrait of the skin in the container on its object, one layer per image. A skin without portrait sprites, such as an
+/// animal, is shown as its whole figure.
 /// </summary>
 public sealed class SkinPortraitView : Component
 {
-    /// <summary>Its sprites are named like an element, or like a part of the body for all elements on it.</summary>
+    /// <summary>Its sprites are named after an element, or after a body element to serve all elements worn on it.</summary>
     [Authored] private string _sheet = "";
     [Authored] private SceneObject _layers = null!;
     [Authored] private SceneObject _figure = null!;

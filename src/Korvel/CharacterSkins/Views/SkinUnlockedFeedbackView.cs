@@ -3,7 +3,7 @@ using Tools;
 
 namespace CharacterSkins;
 
-/// <summary>Tells the player of each element that is earned.</summary>
+/// <summary>Notifies the player of each unlocked skin element.</summary>
 public sealed class SkinUnlockedFeedbackView : Component
 {
     private const float DurationSec = 1.5f;

@@ -2,12 +2,12 @@ using Tools2D;
 
 namespace CharacterSkins;
 
-/// <summary>Counts the frames of a character's walk, or turns the character round and round while it spins. Its layers follow.</summary>
+/// <summary>Advances a character's walk frame, or cycles its direction while it spins, and updates its layers.</summary>
 public sealed class WalkAnimator : Component
 {
     private static readonly Direction2D[] SpinCycle = [Direction2D.Up, Direction2D.Left, Direction2D.Down, Direction2D.Right];
 
-    /// <summary>Frames in a second.</summary>
+    /// <summary>Frames per second.</summary>
     [Authored] private float _animationSpeed = 7.5f;
 
     private readonly ReactiveValue<int> _frame = new();
@@ -22,7 +22,7 @@ public sealed class WalkAnimator : Component
 
     public ReadOnlyReactiveValue<Direction2D> DirectionProperty => _currentDirection;
 
-    /// <summary>Where to begin counting: a walk with its first step, a spin with where the character looks.</summary>
+    /// <summary>The initial frame count: the first step for a walk, the current direction for a spin.</summary>
     public static int GetFrameCountInit(Direction2D direction, bool isSpinning) => isSpinning ? Array.IndexOf(SpinCycle, direction) : 1;
 
     public static Direction2D GetSpineDirectionFromFrameCount(int frameCount) => SpinCycle[frameCount % SpinCycle.Length];

@@ -2,13 +2,16 @@ using Tools;
 
 namespace ColorPicker;
 
-/// <summary>The colour that the controls below its object show and change.</summary>
+/// <summary>Holds the colour that its child controls show and edit.</summary>
 public sealed class HSVColorPickerDataContainer : Component
 {
     private readonly ReactiveValue<Color> _currentColor = new(Color.Black);
     private readonly ReactiveValue<float> _h = new(), _s = new(), _v = new();
 
-    /// <summary>Always opaque. It follows each component, so <see cref="SetColor"/> passes through up to two other colours.</summary>
+    /// <summary>
+    /// Always opaque. It updates after each of hue, saturation and value, so <see cref="SetColor"/> emits up to two intermediate
+    /// colours.
+    /// </summary>
     public ReadOnlyReactiveValue<Color> CurrentColor => _currentColor;
 
     public ReadOnlyReactiveValue<float> H => _h;

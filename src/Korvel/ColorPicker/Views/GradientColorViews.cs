@@ -3,7 +3,7 @@ using UITools;
 
 namespace ColorPicker;
 
-/// <summary>Paints the image on its object with the colours that its control can reach.</summary>
+/// <summary>Fills the image on its object with a gradient of the colours its control can select.</summary>
 public abstract class GradientColorView(MaterialKind kind) : BasicImage
 {
     protected abstract void Paint(Material material, Hsv color);

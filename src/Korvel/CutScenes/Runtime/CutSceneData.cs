@@ -3,7 +3,7 @@ using Tools;
 
 namespace CutScenes;
 
-/// <summary>A page of the story between two places: a text with its own music, after which the journey goes on.</summary>
+/// <summary>A story page shown between two places: a text with its own music, followed by the next scene.</summary>
 public sealed class CutSceneData : SceneReferenceHolder, ITransitionScene, ISpawnPoint
 {
     [Authored] private AudioClip? _music;

@@ -2,7 +2,7 @@ using SceneTools;
 
 namespace CutScenes;
 
-/// <summary>Finds out which cut-scene the one scene for all of them shows: that in which the player is.</summary>
+/// <summary>Holds the current <see cref="CutSceneData"/> for the scene that all cut-scenes share.</summary>
 public sealed class CutSceneDataContainer : Component
 {
     [Authored] private SceneTagSaveData _saveData = null!;

@@ -6,7 +6,7 @@ using UITools;
 
 namespace CutScenes.Views;
 
-/// <summary>Types the text, and lets the way out lead to the next scene.</summary>
+/// <summary>Types the cut-scene's text and points the exit at the next scene.</summary>
 public sealed class CutSceneView : Component
 {
     [Authored] private TextTyper _typer = null!;
@@ -49,7 +49,7 @@ public sealed class CutSceneMusicPlayer : Component
         .AddTo(this);
 }
 
-/// <summary>Reads the next scene while the player reads the text.</summary>
+/// <summary>Preloads the next scene while the player reads the text.</summary>
 public sealed class CutSceneNextScenePreloader : Component
 {
     protected override void OnStarted() => this.GetAbove<CutSceneDataContainer>()!.CutScene

@@ -1,18 +1,18 @@
 namespace DevConsole;
 
-/// <summary>A command that does something to one thing of the game, which is named by its key, or to all of its kind.</summary>
+/// <summary>A command that acts on one item given by its key, or on all items of its kind.</summary>
 public abstract class CatalogCommand<T> : ConsoleCommand where T : class
 {
     protected const string ListArg = "-list";
     protected const string AllArg = "all";
 
-    /// <summary>What "all" stands for; nothing when the command knows no such word.</summary>
+    /// <summary>The items that "all" selects; null if the command doesn't support "all".</summary>
     protected virtual IEnumerable<T>? All => null;
 
-    /// <summary>What "-list" writes: the name of the things in the plural, and their keys.</summary>
+    /// <summary>What "-list" prints: the plural name of the items, and their keys.</summary>
     protected abstract (string Kind, IEnumerable<string> Keys) Listing { get; }
 
-    /// <summary>False where the open scene lacks what the command needs.</summary>
+    /// <summary>False if the current scene lacks what the command needs.</summary>
     protected virtual bool IsPossible => true;
 
     public sealed override int Process(string[] args)
@@ -40,7 +40,7 @@ public abstract class CatalogCommand<T> : ConsoleCommand where T : class
         return ErrorCodes.OK;
     }
 
-    /// <summary>Whether what follows the key makes sense.</summary>
+    /// <summary>Whether the arguments after the key are valid.</summary>
     protected virtual bool Accepts(string[] args) => true;
 
     protected abstract T? Find(string key);

@@ -9,11 +9,11 @@ public interface IConsoleCommand
 
     string Help { get; }
 
-    /// <summary>Runs the command and gives one of the <see cref="ErrorCodes"/>.</summary>
+    /// <summary>Runs the command and returns one of the <see cref="ErrorCodes"/>.</summary>
     int Process(string[] args);
 }
 
-/// <summary>A command whose word an author chooses.</summary>
+/// <summary>A command whose keyword is set in content.</summary>
 public abstract class ConsoleCommand : DataAsset, IConsoleCommand
 {
     [Authored] private string _command = "";
@@ -24,7 +24,7 @@ public abstract class ConsoleCommand : DataAsset, IConsoleCommand
 
     public abstract int Process(string[] args);
 
-    /// <summary>Answers "-list": writes the keys to the development log.</summary>
+    /// <summary>Handles "-list": writes the keys to the development log.</summary>
     protected static int WriteList(string kind, IEnumerable<string> keys)
     {
         DevLog.Log($"List of {kind}:\n{new string('-', 24)}\n{string.Join('\n', keys.Select(static key => "\t- " + key))}");

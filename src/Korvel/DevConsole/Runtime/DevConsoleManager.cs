@@ -6,13 +6,13 @@ namespace DevConsole;
 [AssetPath("Singletons/DevConsole")]
 public sealed class DevConsoleManager : SingletonFromAsset<DevConsoleManager>
 {
-    /// <summary>Commands refer to most of the content, so they are loaded with the first line.</summary>
+    /// <summary>Commands reference most of the content, so they are loaded only when the first line is run.</summary>
     [Authored] private Lazy<ConsoleCommand[]> _commands = null!;
 
     private DeveloperConsole? _devConsole;
     private TextField _inputField = null!;
 
-    /// <summary>Asking for the instance is enough to make it.</summary>
+    /// <summary>Does nothing: accessing the instance creates the console.</summary>
     public void Init() { }
 
     public int ProcessCommand(string command) => (_devConsole ??= new DeveloperConsole(_commands.Value)).ProcessCommand(command);
@@ -23,7 +23,7 @@ public sealed class DevConsoleManager : SingletonFromAsset<DevConsoleManager>
         _inputField.Submitted.Subscribe(Run).AddTo(this);
     }
 
-    /// <summary>The field is ready for the next line right after.</summary>
+    /// <summary>Runs the line, then clears and refocuses the input field.</summary>
     private void Run(string line)
     {
         _inputField.Text = "";
@@ -32,7 +32,7 @@ public sealed class DevConsoleManager : SingletonFromAsset<DevConsoleManager>
     }
 }
 
-/// <summary>Makes the developer console when the scene starts.</summary>
+/// <summary>Creates the developer console when the scene starts.</summary>
 public sealed class DevConsoleInitializer : Component
 {
     protected override void OnStarted() => DevConsoleManager.Instance?.Init();

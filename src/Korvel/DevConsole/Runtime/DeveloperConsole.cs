@@ -2,7 +2,7 @@ using System.Text;
 
 namespace DevConsole;
 
-/// <summary>Understands a line such as <c>say "good morning" twice</c> and runs the command that it begins with.</summary>
+/// <summary>Parses a line such as <c>say "good morning" twice</c> and runs the command named by its first word.</summary>
 public sealed class DeveloperConsole(IReadOnlyList<IConsoleCommand> commands)
 {
     public const string HelpCommand = "help";
@@ -12,7 +12,7 @@ public sealed class DeveloperConsole(IReadOnlyList<IConsoleCommand> commands)
 
     private readonly IReadOnlyList<IConsoleCommand> _commands = commands;
 
-    /// <summary>Gives one of the <see cref="ErrorCodes"/>.</summary>
+    /// <summary>Returns one of the <see cref="ErrorCodes"/>.</summary>
     public int ProcessCommand(string input)
     {
         input = input.Trim();
@@ -60,7 +60,7 @@ public sealed class DeveloperConsole(IReadOnlyList<IConsoleCommand> commands)
         "List of commands:",
         .. _commands.Select(static command => "\t- " + command.CommandWord)]));
 
-    /// <summary>Blanks separate words, except between double quotes.</summary>
+    /// <summary>Splits at spaces, except inside double quotes.</summary>
     private static List<string> Split(string input)
     {
         var words = new List<string>();

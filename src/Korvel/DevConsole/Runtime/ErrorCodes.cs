@@ -1,11 +1,11 @@
 namespace DevConsole;
 
-/// <summary>How a command ended.</summary>
+/// <summary>The result codes of console commands.</summary>
 public static class ErrorCodes
 {
     public const int OK = 0;
 
-    /// <summary>An argument names nothing, or is no number.</summary>
+    /// <summary>An argument is an unknown key or an invalid number.</summary>
     public const int WrongArgument = 1;
 
     public const int EmptyInput = 2;

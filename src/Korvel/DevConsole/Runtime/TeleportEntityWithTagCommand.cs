@@ -23,7 +23,7 @@ public sealed class TeleportEntityWithTagCommand : ConsoleCommand
         return ErrorCodes.OK;
     }
 
-    /// <summary>Numbers are typed as the device writes them.</summary>
+    /// <summary>Parses in the device's culture.</summary>
     private static bool TryParse(string text, out float number) =>
         float.TryParse(text, NumberStyles.Float, Culture.Device, out number) && float.IsFinite(number);
 }

@@ -1,6 +1,6 @@
 namespace DevConsole;
 
-/// <summary>Brings back what was typed before, also in earlier runs of the game.</summary>
+/// <summary>Recalls earlier command lines, including those from previous runs.</summary>
 public sealed class DevConsoleCommandsHistoryHandler : Component
 {
     private const string CommandHistoryKey = "devConsoleCommandHistory";

@@ -4,7 +4,7 @@ using Tools;
 
 namespace DevConsole;
 
-/// <summary>Shows what is written to the log, faults red and warnings yellow.</summary>
+/// <summary>Shows the log, with errors in red and warnings in yellow.</summary>
 public sealed class DevConsoleLogDisplayer : Component
 {
     private const double ScrollDelaySec = 0.3;
@@ -35,7 +35,7 @@ public sealed class DevConsoleLogDisplayer : Component
 
     protected override void OnDestroyed() => Log.Written -= Add;
 
-    /// <summary>A log that nobody sees costs nothing until it is looked at.</summary>
+    /// <summary>Refreshes the text only while it is visible.</summary>
     protected override void OnUpdate()
     {
         if (!_hasChanged || !_text.IsRunning)

@@ -4,12 +4,12 @@ using UIFlow;
 namespace Dialogue;
 
 /// <summary>
-/// Walks through a dialogue: text after text, node after node, forth and back. What is said now stands in the
-/// <see cref="GameTextDataContainer"/> beside it.
+/// Steps forwards and backwards through the texts and nodes of a dialogue. The current text is published in the
+/// <see cref="GameTextDataContainer"/> on the same object.
 /// </summary>
 public sealed class DialogueDataContainer : Component
 {
-    /// <summary>The node on which the last dialogue ended; none while somebody speaks.</summary>
+    /// <summary>The node on which the last dialogue ended; null while a dialogue runs.</summary>
     [Authored] private ReactiveDialogueNodeDataHolder _endDialogueData = null!;
     [Authored] private ReactiveDialogueNodeDataHolder _currentDialogueData = null!;
 
@@ -18,7 +18,7 @@ public sealed class DialogueDataContainer : Component
     private readonly Subject<Unit> _onDialogueFinished = new();
     private readonly Subject<(DialogueAnswer Answer, DialogueAnswerStatus Status)> _onDialogueAnswer = new();
 
-    /// <summary>End nodes that have not been announced yet, the one that is being announced first.</summary>
+    /// <summary>End nodes waiting to be published; the first is the one being published now.</summary>
     private readonly Queue<DialogueNodeData?> _endNodes = [];
     private GameTextDataContainer _gameTextData = null!;
     private UIScreen? _screen;
@@ -26,12 +26,12 @@ public sealed class DialogueDataContainer : Component
     private int _dialogueNumber;
     private int _lastEndedNumber;
 
-    /// <summary>None while nobody speaks.</summary>
+    /// <summary>Null while no dialogue runs.</summary>
     public ReadOnlyReactiveValue<DialogueNodeData?> CurrentDialogue => _currentDialogueData.Property;
 
     public Observable<Unit> OnDialogueFinished => _onDialogueFinished;
 
-    /// <summary>Every answer, before it leads on.</summary>
+    /// <summary>Emits each answer before the dialogue moves on.</summary>
     public Observable<(DialogueAnswer Answer, DialogueAnswerStatus Status)> OnDialogueAnswer => _onDialogueAnswer;
 
     /// <summary>True when the player went back to the current text, which is then shown whole.</summary>
@@ -48,13 +48,13 @@ public sealed class DialogueDataContainer : Component
 
     private DialogueNodeData? Current => _currentDialogueData.Value;
 
-    /// <summary>Opens the screen on the node. The stream gives one value when the dialogue is over, whoever ended it.</summary>
+    /// <summary>Opens the screen and starts at the node. The stream emits once when the dialogue ends, for any reason.</summary>
     public Observable<Unit> StartDialogue(DialogueNodeData? dialogueNode, UIScreen screen)
     {
         if (dialogueNode == null)
             return Over;
 
-        // Its screen was closed just now, and it hasn't noticed yet.
+        // The previous dialogue's screen has just been closed, but that dialogue has not been ended yet.
         if (Current != null && _lastEndedNumber != _dialogueNumber && _screen is { IsInStack.Value: false })
             CancelDialogue();
 
@@ -67,7 +67,7 @@ public sealed class DialogueDataContainer : Component
         return dialogueNode.NText > 0 ? FollowScreen(screen, number) : Over;
     }
 
-    /// <summary>Makes the node the current one, or ends the dialogue when it has nothing to say.</summary>
+    /// <summary>Makes the node current, or ends the dialogue if the node is null or has no text.</summary>
     public void SetDialogue(DialogueNodeData? dialogueNode, bool isPreviousDialogue, bool isFirstDialogue)
     {
         if (dialogueNode is not { NText: > 0 })
@@ -86,7 +86,7 @@ public sealed class DialogueDataContainer : Component
         ShowText(dialogueNode);
     }
 
-    /// <summary>Announces an answer with its judgement, which also decides where it leads.</summary>
+    /// <summary>Emits an answer with its status, which also selects the next node.</summary>
     public void AnswerDialogue(DialogueAnswer answer, DialogueAnswerStatus status, bool goToNextDialogue)
     {
         _onDialogueAnswer.OnNext((answer, status));
@@ -97,7 +97,7 @@ public sealed class DialogueDataContainer : Component
     public void GoToNextDialogueFromAnswer(DialogueAnswer answer, DialogueAnswerStatus status) =>
         SetDialogue(answer.GetNextDialogue(status), isPreviousDialogue: false, isFirstDialogue: false);
 
-    /// <summary>Shows the next text. After the last one the first answer leads on; without answers the dialogue ends.</summary>
+    /// <summary>Shows the next text. After the last one it follows the first answer, or ends the dialogue if there is none.</summary>
     public void ContinueOrEndDialogue()
     {
         IsPreviousText = false;
@@ -129,7 +129,7 @@ public sealed class DialogueDataContainer : Component
 
     public void CancelDialogue() => EndDialogue(notify: true, canceled: true);
 
-    /// <summary>Closes the screen and tells everybody. Who starts another dialogue on hearing it is not disturbed.</summary>
+    /// <summary>Closes the screen and notifies subscribers. A subscriber can safely start another dialogue.</summary>
     public void EndDialogue(bool notify, bool canceled)
     {
         var (node, number) = (Current, _dialogueNumber);
@@ -156,7 +156,7 @@ public sealed class DialogueDataContainer : Component
 
     private void ShowText(DialogueNodeData node) => _gameTextData.SetValue(node.GetText(_dialogueTextIndex), forceNotify: true);
 
-    /// <summary>A screen that somebody else closed takes its dialogue with it.</summary>
+    /// <summary>Ends the dialogue if other code closes its screen.</summary>
     private Observable<Unit> FollowScreen(UIScreen screen, int number)
     {
         var closed = new ReplaySubject<Unit>(1);
@@ -167,7 +167,7 @@ public sealed class DialogueDataContainer : Component
         return over;
     }
 
-    /// <summary>Whoever reacts to an end node by starting a dialogue changes it again; all others hear of the first one before.</summary>
+    /// <summary>Queues the change, so that if a subscriber starts another dialogue, all subscribers still receive the end nodes in order.</summary>
     private void SetEndNode(DialogueNodeData? node)
     {
         _endNodes.Enqueue(node);

@@ -2,7 +2,7 @@ using TextTools;
 
 namespace Dialogue;
 
-/// <summary>Leads the player back through the pages, texts and nodes of the running dialogue.</summary>
+/// <summary>Lets the player go back through the pages, texts and nodes of the running dialogue.</summary>
 public sealed class DialogueHistoryHandler : Component
 {
     [Authored] private TextTyper _typer = null!;
@@ -11,13 +11,13 @@ public sealed class DialogueHistoryHandler : Component
     private readonly Stack<DialogueNodeData> _dialogueNodeHistory = [];
     private DialogueDataContainer _data = null!;
 
-    /// <summary>Announced with each page, also when it stays the same.</summary>
+    /// <summary>Emits on every page, even if the value is unchanged.</summary>
     public ReadOnlyReactiveValue<bool> IsFirstTextProperty => _isFirstTextProperty;
 
     /// <summary>True when there is nothing to go back to.</summary>
     public bool IsFirstText() => _dialogueNodeHistory.Count <= 1 && _data.IsFirstTextFromDialogue && _typer.IsFirstPage;
 
-    /// <summary>Before the first page lies the end of the dialogue.</summary>
+    /// <summary>Going back from the first page ends the dialogue.</summary>
     public void ReturnToPreviousText()
     {
         if (_typer.ReturnToPreviousPage(withTyping: false) || _data.GoToPreviousTextOfCurrentDialogue())

@@ -3,12 +3,10 @@ using UIFlow;
 
 namespace Dialogue;
 
-/// <summary>
-/// Where every dialogue begins, so that only one runs at a time: what signs and things tell, and what people say.
-/// </summary>
+/// <summary>Starts every dialogue, both info texts and conversations, so that only one runs at a time.</summary>
 public sealed class DialogueManager : Singleton<DialogueManager>
 {
-    /// <summary>The name and the picture of who speaks.</summary>
+    /// <summary>The speaker's name and portrait.</summary>
     [Authored] private ReactiveStringDataContainer _objectNameData = null!;
     [Authored] private ReactiveSpriteDataContainer _portraitData = null!;
     [Authored] private UIScreen _infoDialogueScreen = null!;
@@ -28,7 +26,7 @@ public sealed class DialogueManager : Singleton<DialogueManager>
 
     public Observable<Unit> DisplayTextInfoObservable(GameText text) => DisplayTextInfoObservable([text]);
 
-    /// <summary>Gives one value when the player has read the texts, and none when another dialogue keeps them from being shown.</summary>
+    /// <summary>Emits once when the player has read the texts. Completes without a value if another dialogue is running.</summary>
     public Observable<Unit> DisplayTextInfoObservable(GameText[] texts)
     {
         if (IsDialogueRunning)
@@ -42,7 +40,7 @@ public sealed class DialogueManager : Singleton<DialogueManager>
 
     public void DisplayTextInfo(GameText[] texts) => DisplayTextInfoObservable(texts);
 
-    /// <summary>Gives one value when the dialogue is over, and none when another one keeps it from beginning.</summary>
+    /// <summary>Emits once when the dialogue ends. Completes without a value if another dialogue is running.</summary>
     public Observable<Unit> StartInteractiveDialogueObservable(DialogueNodeData? dialogue, Sprite? portrait, GameText? interactableName)
     {
         if (IsDialogueRunning)

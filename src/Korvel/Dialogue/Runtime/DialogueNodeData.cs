@@ -2,7 +2,7 @@ using Tools;
 
 namespace Dialogue;
 
-/// <summary>What somebody says in one go, and how the player may answer. The answers lead to further nodes.</summary>
+/// <summary>One node of a dialogue: the speaker's texts and the player's possible answers, which lead to further nodes.</summary>
 public sealed class DialogueNodeData : DataAsset
 {
     [Authored] private GameText[] _texts = [];
@@ -16,17 +16,17 @@ public sealed class DialogueNodeData : DataAsset
 
     public AnswerType? AnswerType => _answerType;
 
-    /// <summary>True when the player has to answer. A node whose answer just leads on asks nothing.</summary>
+    /// <summary>True if the player has to answer. A node without an answer type uses its answer only as a link to the next node.</summary>
     public bool IsQuestion => _answerType != null && NAnswers > 0;
 
-    /// <summary>A node that lives only as long as it is shown, for texts that nobody answers.</summary>
+    /// <summary>Creates a temporary node with texts and no answers.</summary>
     public static DialogueNodeData FromGameTexts(GameText[] texts) => new() { _texts = texts };
 
     public GameText GetText(int index) => _texts[index];
 
     public GameText[] GetTexts() => _texts;
 
-    /// <summary>The answers as they are authored, or in another order each time.</summary>
+    /// <summary>The answers in authored order, or shuffled on each call if the node asks for it.</summary>
     public DialogueAnswer[] GetAnswers()
     {
         if (!_randomizeAnswersOrder)
@@ -57,5 +57,5 @@ public sealed class DialogueNodeData : DataAsset
     }
 }
 
-/// <summary>A node that the whole game shares by reference, such as the one that is spoken now.</summary>
+/// <summary>A shared variable that holds a dialogue node, such as the current one.</summary>
 public sealed class ReactiveDialogueNodeDataHolder : ReactiveVariable<DialogueNodeData?>;

@@ -1,13 +1,13 @@
 namespace Dialogue;
 
-/// <summary>Decides what somebody says now.</summary>
+/// <summary>Chooses the dialogue that a character starts.</summary>
 public interface IDialogueSelector
 {
-    /// <summary>None when there is nothing to say.</summary>
+    /// <summary>Null if there is no dialogue to start.</summary>
     DialogueNodeData? GetDialogue();
 }
 
-/// <summary>Something that somebody reacts to with words.</summary>
+/// <summary>An object that has an associated dialogue.</summary>
 public interface IWithDialogue
 {
     DialogueNodeData? Dialogue { get; }
@@ -20,7 +20,7 @@ public sealed class SingleDialogueSelector : Component, IDialogueSelector
     public DialogueNodeData GetDialogue() => _dialogue;
 }
 
-/// <summary>Says what belongs to the nearest of several places.</summary>
+/// <summary>Chooses the dialogue of the nearest of several positions.</summary>
 public sealed class DialogueBasedOnPositionSelector : Component, IDialogueSelector
 {
     [Authored] private DialogueBasedOnPosition[] _dialoguesBasedOnPosition = [];

@@ -4,8 +4,8 @@ using Tools;
 namespace Dialogue.Views;
 
 /// <summary>
-/// Lets the player answer a node in one way. It appears when the last text of the node can be read, and goes when
-/// another text begins.
+/// Base of the views for one <see cref="AnswerType"/>. It appears once the node's last text is fully typed, and hides when
+/// another text starts.
 /// </summary>
 public abstract class DialogueAnswerView : Component
 {
@@ -22,7 +22,7 @@ public abstract class DialogueAnswerView : Component
 
     protected abstract void Hide();
 
-    /// <summary>The last text of the node stands there; the player may have seen it before and come back to it.</summary>
+    /// <summary>Called when the node's last text is fully shown, including when the player has come back to it.</summary>
     protected abstract void Show(DialogueNodeData node, bool isSameText);
 
     protected override void OnCreated()

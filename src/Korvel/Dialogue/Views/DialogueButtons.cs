@@ -14,7 +14,7 @@ public sealed class ContinueDialogueButton : BasicButton
     protected override void OnCreated() => _dialogueData = this.GetAbove<DialogueDataContainer>()!;
 }
 
-/// <summary>A click on the text continues too, unless it is meant for one of its words.</summary>
+/// <summary>Continues the dialogue when the text is clicked, unless the click is on a word link.</summary>
 public sealed class ContinueDialogueOnTextClick : Component, IPointerClick
 {
     [Authored] private Button _button = null!;
@@ -26,13 +26,13 @@ public sealed class ContinueDialogueOnTextClick : Component, IPointerClick
     }
 }
 
-/// <summary>Gives the answer of its slot, judged as its author did.</summary>
+/// <summary>Submits the answer of its slot with its authored status.</summary>
 public sealed class DialogueAnswerButton : BasicButton
 {
     private DialogueDataContainer _dialogueData = null!;
     private DialogueAnswerDataContainer _answerData = null!;
 
-    /// <summary>The key that begins the same talk again would otherwise also give this answer again.</summary>
+    /// <summary>Clears the focus first, or the key that restarts the dialogue would also submit this answer again.</summary>
     public override void ClickAction()
     {
         Focus.Select(null);
@@ -47,7 +47,7 @@ public sealed class DialogueAnswerButton : BasicButton
     }
 }
 
-/// <summary>Lets the player go on once a text can be read, unless answers take its place.</summary>
+/// <summary>Shows the continue control once a text is fully typed, unless answers are shown instead.</summary>
 public sealed class DialogueExiterView : WidgetWithContent
 {
     private const double DelayToAllowExit = 0.3;
@@ -72,7 +72,7 @@ public sealed class DialogueExiterView : WidgetWithContent
 
     private void ShowSoon() => _pending.Disposable = After.Seconds(DelayToAllowExit, Time.UnscaledClock).Subscribe(_ => Refresh());
 
-    /// <summary>The key that leads on would otherwise also press what the player used last.</summary>
+    /// <summary>Also takes the focus away, or the continue key would press the last selected widget too.</summary>
     private void Refresh()
     {
         var canGoOn = _dialogueData.CurrentDialogue.Value is { } node && !(node.IsQuestion && _dialogueData.IsCurrentTextLastForThisDialogue);
@@ -91,7 +91,7 @@ public sealed class GoToPreviousDialogueFromHistoryButton : BasicButton
     protected override void OnCreated() => _historyHandler = this.GetAbove<DialogueHistoryHandler>()!;
 }
 
-/// <summary>Shows the way back. From the first page it leads out of the dialogue, so it may look different there or be missing.</summary>
+/// <summary>Shows the back button. On the first page that button exits the dialogue, so it may look different or be hidden there.</summary>
 public sealed class GoToPreviousDialogueFromHistoryButtonView : Component
 {
     [Authored] private SceneObject _content = null!;
@@ -117,7 +117,7 @@ public sealed class GoToPreviousDialogueFromHistoryButtonView : Component
     }
 }
 
-/// <summary>Says the current text again.</summary>
+/// <summary>Replays the audio of the current text.</summary>
 public sealed class DialogueRepeatAudioButton : BasicButton
 {
     [Authored] private AudioSource _source = null!;

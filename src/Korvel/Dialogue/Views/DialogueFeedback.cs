@@ -3,7 +3,7 @@ using UITools;
 
 namespace Dialogue.Views;
 
-/// <summary>Lets right and wrong answers be heard.</summary>
+/// <summary>Plays a sound for right and wrong answers.</summary>
 public sealed class DialogueAnswerSoundHandler : Component
 {
     [Authored] private GameSound? _correctSound;

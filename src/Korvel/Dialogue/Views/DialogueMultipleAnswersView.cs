@@ -35,7 +35,7 @@ public sealed class DialogueMultipleAnswersView : DialogueAnswerView
     }
 }
 
-/// <summary>For developers: gives the first right answer, as long as there is one.</summary>
+/// <summary>For developers: submits the first right answer, if there is one.</summary>
 public sealed class DialogueMultipleAnswerCheatButton : BasicButton
 {
     [Authored] private DialogueMultipleAnswersView _view = null!;
@@ -65,7 +65,7 @@ public sealed class DialogueMultipleAnswerCheatButton : BasicButton
     }
 }
 
-/// <summary>For developers: counts the answer of its slot as given right.</summary>
+/// <summary>For developers: submits the answer of its slot as right.</summary>
 public sealed class DialogueOpenAnswerCheatButton : BasicButton
 {
     private DialogueDataContainer _dialogueData = null!;

@@ -3,7 +3,7 @@ using Tools;
 
 namespace Dialogue.Views;
 
-/// <summary>Types what is said now. A text to which the player went back is shown whole.</summary>
+/// <summary>Types the current dialogue text. A text that the player went back to is shown at once.</summary>
 public sealed class DialogueTextView : Component
 {
     /// <summary>Gives the screen time to open.</summary>
@@ -54,7 +54,7 @@ public sealed class DialogueAnswerTextView : Component, ITextApplier
     }
 }
 
-/// <summary>Tells that more follows, or that the dialogue ends here.</summary>
+/// <summary>Indicates whether more text follows or the dialogue ends here.</summary>
 public sealed class DialogueNextStepIndicatorView : Component
 {
     [Authored] private TextTyper _typer = null!;

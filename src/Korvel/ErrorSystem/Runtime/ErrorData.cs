@@ -2,7 +2,7 @@ using Tools;
 
 namespace ErrorSystem;
 
-/// <summary>A known failure, with what the player reads about it.</summary>
+/// <summary>A known error, with the message shown to the player.</summary>
 public sealed class ErrorData : DataAsset, IError
 {
     [Authored] private int _code;
@@ -17,6 +17,6 @@ public sealed class ErrorData : DataAsset, IError
 
     public Exception ToException() => new(Text);
 
-    /// <summary>The same failure with more to say.</summary>
+    /// <summary>Returns the same error with a different message.</summary>
     public BasicError OverrideText(string newText) => new(Code, newText, ShowContactSupport);
 }

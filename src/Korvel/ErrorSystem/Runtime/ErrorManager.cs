@@ -2,7 +2,7 @@ using Tools;
 
 namespace ErrorSystem;
 
-/// <summary>Where every part of the game reports the failures that the player must see.</summary>
+/// <summary>Receives the errors that must be shown to the player.</summary>
 public sealed class ErrorManager : LazySingleton<ErrorManager>
 {
     public const int GenericErrorCode = 99;

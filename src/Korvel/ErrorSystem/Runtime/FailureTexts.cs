@@ -7,7 +7,7 @@ public static class FailureTexts
 {
     private const int LongestMessage = 160;
 
-    /// <summary>Known failures are told in the game's language. Other messages may come from a server, so they are cut and shown literally.</summary>
+    /// <summary>Known failures are localised. Other messages may come from a server, so they are truncated and shown literally.</summary>
     public static string ToPlayerText(this Exception failure) => failure switch
     {
         WebFailure { Kind: WebFailureKind.NotReached } => GameText.Parse("Online/Failure/NotReached"),

@@ -2,7 +2,7 @@ using Tools;
 
 namespace FeatureUnlock;
 
-/// <summary>A part of the game that stays closed until progress opens it.</summary>
+/// <summary>A game feature that is locked until progress unlocks it.</summary>
 public sealed class FeatureData : DataAsset
 {
     [Authored] private string _key = null!;

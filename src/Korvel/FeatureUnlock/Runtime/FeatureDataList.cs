@@ -2,5 +2,5 @@ using Tools;
 
 namespace FeatureUnlock;
 
-/// <summary>Every feature that progress opens.</summary>
+/// <summary>All unlockable features.</summary>
 public sealed class FeatureDataList : StaticDataHolder<FeatureData[]>;

@@ -14,7 +14,7 @@ public sealed class FeatureUnlocker : Component, ITriggerable
     public void UnlockFeature() => _featureSaveData.UnlockFeature(_feature, save: true);
 }
 
-/// <summary>Shows an object while a feature is open, or while it is closed, in whatever slot is played.</summary>
+/// <summary>Shows an object while a feature is unlocked, or while it is locked, in the current slot.</summary>
 public sealed class FeatureObjectEnabler : Component
 {
     [Authored] private FeatureData _feature = null!;

@@ -2,7 +2,7 @@ using Badges;
 
 namespace FeatureUnlock;
 
-/// <summary>Counts as another badge does, but only once the feature to which that badge leads is open.</summary>
+/// <summary>Mirrors the count of another badge, but only once a feature is unlocked.</summary>
 public sealed class FeatureRelatedBadgeData : BadgeData
 {
     [Authored] private BadgeData _badge = null!;

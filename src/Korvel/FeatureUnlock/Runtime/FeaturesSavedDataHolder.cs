@@ -2,7 +2,7 @@ using SaveSystem;
 
 namespace FeatureUnlock;
 
-/// <summary>The features that are open in the slot.</summary>
+/// <summary>The features that are unlocked in the slot.</summary>
 public sealed class FeaturesSavedDataHolder : JsonBasedSaveData<SerializableFeaturesSaveData>
 {
     private readonly ReactiveList<string> _features = [];
@@ -38,7 +38,7 @@ public sealed class FeaturesSavedDataHolder : JsonBasedSaveData<SerializableFeat
     protected override SerializableFeaturesSaveData ToSerializableData() => new() { F = [.. _features.Distinct()] };
 }
 
-/// <summary>The keys of the open features.</summary>
+/// <summary>The keys of the unlocked features.</summary>
 public sealed class SerializableFeaturesSaveData
 {
     public string[]? F;

@@ -2,7 +2,7 @@ using Tools;
 
 namespace FeatureUnlock;
 
-/// <summary>Tells code that knows no save slot whether a feature is open.</summary>
+/// <summary>Lets code without a reference to the save data check whether a feature is unlocked.</summary>
 public sealed class FeaturesUnlockedAccessor : Singleton<FeaturesUnlockedAccessor>
 {
     [Authored] private FeaturesSavedDataHolder _featureSaveData = null!;

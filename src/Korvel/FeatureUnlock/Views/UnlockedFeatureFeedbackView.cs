@@ -3,7 +3,7 @@ using Tools;
 
 namespace FeatureUnlock;
 
-/// <summary>Tells the player what has opened.</summary>
+/// <summary>Notifies the player of each unlocked feature.</summary>
 public sealed class UnlockedFeatureFeedbackView : Component
 {
     private const float DurationSec = 1.5f;

@@ -3,7 +3,7 @@ using Tools;
 
 namespace Floors;
 
-/// <summary>Goes by the floor on which the lift is.</summary>
+/// <summary>Chooses the dialogue by the lift's current floor.</summary>
 public sealed class DialogueSelectorAccordingToCurrentFloor : Component, IDialogueSelector
 {
     [Authored] private DialogueNodeData? _defaultDialogue;

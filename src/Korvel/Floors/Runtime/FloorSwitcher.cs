@@ -3,7 +3,7 @@ using Tools;
 
 namespace Floors;
 
-/// <summary>Moves a lift to the floor that a dialogue has chosen, and fires when it sets off.</summary>
+/// <summary>Moves a lift to the floor chosen in a dialogue, and fires when the lift departs.</summary>
 public sealed class FloorSwitcher : BaseTrigger
 {
     [Authored] private IntReactiveVariable _currentFloor = null!;
@@ -51,6 +51,6 @@ public sealed class FloorSwitcher : BaseTrigger
             After.Seconds(_nothingHappenedDialogueDelaySec).Subscribe(_ => DialogueManager.Instance.DisplayTextInfo([text])).AddTo(this);
     }
 
-    // Each floor may be a scene of its own, which opens while the choice that led there is still the last node.
+    // Skip the initial value: a floor may be its own scene, which loads while the last node is still the choice that led there.
     protected override void OnStarted() => _lastDialogue.Property.Skip(1).Subscribe(OnDialogueChanged).AddTo(this);
 }

@@ -4,7 +4,7 @@ using Tools;
 
 namespace Floors;
 
-/// <summary>Lets the teleporter of its object lead to the landing of the current floor; to the first landing for a floor that has none.</summary>
+/// <summary>Points the teleporter on its object at the current floor's destination, or at the first one if the floor has none.</summary>
 public sealed class TeleporterDestinationOverriderAccordingToCurrentFloor : Component
 {
     [Authored] private IntReactiveVariable _currentFloor = null!;

@@ -2,7 +2,7 @@ using Tools;
 
 namespace Floors;
 
-/// <summary>Shows the number of the <see cref="ReactiveIntDataContainer"/> above it with one or two sprites.</summary>
+/// <summary>Shows the number in the parent <see cref="ReactiveIntDataContainer"/> with one or two sprites.</summary>
 public sealed class FloorDisplayView : Component
 {
     [Authored] private NumbersAndSpriteMappingData _mappingData = null!;

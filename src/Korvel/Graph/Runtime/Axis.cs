@@ -1,13 +1,13 @@
 namespace Graph;
 
-/// <summary>The series of a line chart. Each is added at the end, or in place of the series that has its index.</summary>
+/// <summary>The series of a line chart. A series is appended, or replaces the one at the given index.</summary>
 public sealed class Axis
 {
     private readonly ReactiveList<IDrawnSerie> _drawnSeries = [];
 
     public ReadOnlyReactiveList<IDrawnSerie> DrawnSeries => _drawnSeries;
 
-    /// <summary>At once, and after every change of the series.</summary>
+    /// <summary>Emits on subscription and after every change of the series.</summary>
     public Observable<Unit> Changed => Observable.Merge(
         _drawnSeries.ReactiveCount.AsUnitObservable(), _drawnSeries.Cleared.AsUnitObservable(), _drawnSeries.Replaced.AsUnitObservable());
 
@@ -34,7 +34,7 @@ public sealed class Axis
 
     public (double Min, double Max) GetYRange() => GetRange(static serie => (serie as IYValues)?.YValues);
 
-    /// <summary>From the smallest value to the largest, and never empty.</summary>
+    /// <summary>The range from the smallest value to the largest; its length is never zero.</summary>
     private (double Min, double Max) GetRange(Func<ISerie?, double[]?> getValues)
     {
         var values = _drawnSeries.SelectMany(drawn => getValues(drawn?.Serie) ?? []).ToArray();

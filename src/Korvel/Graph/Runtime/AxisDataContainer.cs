@@ -1,6 +1,6 @@
 namespace Graph;
 
-/// <summary>Holds the series that the line charts at and below its object draw.</summary>
+/// <summary>Holds the series drawn by the line charts on its object and its children.</summary>
 public sealed class AxisDataContainer : Component
 {
     public Axis Axis { get; } = new();

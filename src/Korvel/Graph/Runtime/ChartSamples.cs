@@ -1,6 +1,6 @@
 namespace Graph;
 
-// Data for charts that show nothing of the game.
+// Sample data for charts.
 
 /// <summary>Gives the pie chart on its object fixed values.</summary>
 public sealed class PieChartDataSetter : Component

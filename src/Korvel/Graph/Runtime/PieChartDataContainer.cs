@@ -4,7 +4,7 @@ namespace Graph;
 
 public sealed record PieChartSerieModel(double Value, Material? Material, int Index) : IIndex;
 
-/// <summary>Holds the slices of the pie chart below its object.</summary>
+/// <summary>Holds the slices of its child pie chart.</summary>
 public sealed class PieChartDataContainer : Component
 {
     [Authored] private bool _labelsInPercent;
@@ -18,7 +18,7 @@ public sealed class PieChartDataContainer : Component
     public void SetData(double[] data, Material?[] materials) =>
         _data.Value = [.. data.Select((value, index) => new PieChartSerieModel(value, materials[index], index))];
 
-    /// <summary>Where a slice begins and how large it is, as parts of the whole. Both are 0 when the values add up to 0.</summary>
+    /// <summary>The start and size of a slice, as fractions of the total. Both are 0 if the total is 0.</summary>
     internal static (double Start, double Share) GetShare(PieChartSerieModel[] data, int index)
     {
         var total = data.Sum(static slice => slice.Value);

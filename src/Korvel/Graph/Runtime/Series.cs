@@ -24,7 +24,7 @@ public interface IThickness
     float Thickness { get; }
 }
 
-/// <summary>A series together with the way in which it is drawn.</summary>
+/// <summary>A series with its drawing style.</summary>
 public interface IDrawnSerie
 {
     ISerie Serie { get; }

@@ -23,7 +23,7 @@ public sealed class LineChartDrawer : Graphic
             mesh.DrawSegments(line.Serie.Color, [.. GetPoints(line.Serie).Select(ToLocal)], line.Thickness, fillGaps: true);
     }
 
-    /// <summary>A single value of one direction is a line across the chart; series whose values don't pair up have no points.</summary>
+    /// <summary>A series with a single x or y value gives a line across the chart; one with mismatched x and y counts gives no points.</summary>
     private IEnumerable<(double X, double Y)> GetPoints(ISerie serie) => ((serie as IXValues)?.XValues ?? [], (serie as IYValues)?.YValues ?? []) switch
     {
         ([var x], []) => [(x, _yMin), (x, _yMax)],

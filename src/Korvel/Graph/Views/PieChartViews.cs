@@ -4,7 +4,7 @@ using UITools;
 
 namespace Graph;
 
-/// <summary>A slice of a pie chart: the one whose index is its place among its siblings. Angles are degrees, clockwise from the top.</summary>
+/// <summary>A slice of a pie chart, selected by its sibling index. Angles are degrees, clockwise from the top.</summary>
 public sealed class PieChartElementView : Graphic, IIndex
 {
     private const int Segments = 64;
@@ -40,7 +40,7 @@ public sealed class PieChartElementView : Graphic, IIndex
     }
 }
 
-/// <summary>Writes the value of the slice above it in the middle of that slice, unless the slice is too thin.</summary>
+/// <summary>Shows the value of the parent slice at its centre, unless the slice is too thin.</summary>
 public sealed class PieChartElementLabelView : BasicText
 {
     [Authored] private float _prcMinToDisplay = 0.02f;
@@ -72,7 +72,7 @@ public sealed class PieChartLegendView : Component
 {
     [Authored] private Graphic _legendImage = null!;
     [Authored] private int _index;
-    /// <summary>Where the value of the slice is written, if anywhere.</summary>
+    /// <summary>The optional label for the slice's value.</summary>
     [Authored] private Label? _value;
 
     protected override void OnStarted() => this.GetAbove<PieChartDataContainer>()!.Data.Subscribe(Refresh).AddTo(this);

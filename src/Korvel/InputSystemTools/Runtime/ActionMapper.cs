@@ -1,6 +1,6 @@
 namespace InputSystemTools;
 
-/// <summary>Does something whenever the player performs an action, as long as it is enabled.</summary>
+/// <summary>Base of components that react to an input action while they are enabled.</summary>
 public abstract class ActionMapper : Component, IControlMapper
 {
     public abstract InputAction ActionRef { get; }
@@ -14,7 +14,7 @@ public abstract class ActionMapper : Component, IControlMapper
     private protected void Listen() => ActionRef.Performed.Subscribe(_ => OnPerformed()).AddToEnabled(this);
 }
 
-/// <summary>Listens only from the second frame on, so that the press which made it appear means nothing to it.</summary>
+/// <summary>Ignores the action in its first frame, so that the press that opened it doesn't also trigger it.</summary>
 public abstract class PatientActionMapper : ActionMapper
 {
     protected sealed override void OnEnabled() => After.Frames(2).Subscribe(_ => Listen()).AddToEnabled(this);

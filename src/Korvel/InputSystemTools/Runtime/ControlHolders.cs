@@ -1,6 +1,6 @@
 namespace InputSystemTools;
 
-/// <summary>Names an action for the hints below it.</summary>
+/// <summary>Provides an input action to its child hints.</summary>
 public sealed class ControlHolder : Component, IControlMapper
 {
     [Authored] private InputAction _action = null!;
@@ -8,7 +8,7 @@ public sealed class ControlHolder : Component, IControlMapper
     public InputAction ActionRef => _action;
 }
 
-/// <summary>Names an action, with all that the player reads about it, for whatever below it shows or changes its controls.</summary>
+/// <summary>Provides an <see cref="InputActionData"/> to the child views that show or rebind its controls.</summary>
 public sealed class InputActionHolder : Component, IControlMapper
 {
     [Authored] private InputActionData _action = null!;

@@ -5,7 +5,7 @@ public static class ControlSchemes
     public static readonly string Gamepad = InputScheme.Gamepad;
 }
 
-/// <summary>The groups of bindings, one for each way to play.</summary>
+/// <summary>The names of the binding groups, one per control scheme.</summary>
 public static class BindingGroups
 {
     public const string Touch = InputScheme.Touch;
@@ -13,7 +13,7 @@ public static class BindingGroups
     public const string Keyboard = InputScheme.KeyboardAndMouse;
 }
 
-/// <summary>What devices are called, and what their names tell.</summary>
+/// <summary>Device layout names, and checks on them.</summary>
 public static class DeviceNames
 {
     public const string Mouse = "Mouse";

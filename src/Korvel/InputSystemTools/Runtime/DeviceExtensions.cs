@@ -18,7 +18,7 @@ public static class PlayerInputExtensions
 
 public static class RectTransformExtensions
 {
-    /// <summary>Puts a rectangle, anchored at the lower left of its canvas, where the player points.</summary>
+    /// <summary>Moves a rectangle, anchored at the lower left of its canvas, to the pointer position.</summary>
     public static void SetAtMousePosition(this RectTransform rect, RectTransform canvasRect) =>
         rect.AnchoredPosition = InputUtils.GetMouseUIPosition() * canvasRect.Size / new Vector2(Screen.Width, Screen.Height);
 }

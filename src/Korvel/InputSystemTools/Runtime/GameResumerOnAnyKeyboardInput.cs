@@ -5,7 +5,7 @@ namespace InputSystemTools;
 /// <summary>Resumes the paused game at the first key of a keyboard.</summary>
 public sealed class GameResumerOnAnyKeyboardInput : Component
 {
-    /// <summary>The frame of the last pause; a key of that frame came before it.</summary>
+    /// <summary>The frame of the last pause. Key presses in that frame are ignored.</summary>
     private long? _pausedIn;
 
     protected override void OnEnabled() => GamePauseManager.Instance.OnGamePaused.Subscribe(_ => _pausedIn = Time.Frame).AddToEnabled(this);

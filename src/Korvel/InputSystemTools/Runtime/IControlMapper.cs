@@ -1,6 +1,6 @@
 namespace InputSystemTools;
 
-/// <summary>Reacts to an action of the player. Hints below it find out here which one.</summary>
+/// <summary>A component that reacts to an input action. Child hints use it to find that action.</summary>
 public interface IControlMapper
 {
     InputAction ActionRef { get; }

@@ -2,7 +2,7 @@ using Tools;
 
 namespace InputSystemTools;
 
-/// <summary>An action as the player knows it, who may give it other controls.</summary>
+/// <summary>An input action that the player can rebind, with its display data.</summary>
 public sealed class InputActionData : DataAsset
 {
     [Authored] private InputAction _action = null!;
@@ -18,7 +18,7 @@ public sealed class InputActionData : DataAsset
     public IReadOnlyList<InputActionBindingGroup> BindingGroups => _bindingGroups;
 }
 
-/// <summary>Actions that name the same group are needed at the same time, so they can't share a control.</summary>
+/// <summary>Actions in the same group are active at the same time, so they can't share a control.</summary>
 public sealed class InputActionBindingGroup : DataAsset;
 
 /// <summary>All actions whose controls the player may change.</summary>

@@ -4,7 +4,7 @@ using Tools;
 
 namespace InputSystemTools;
 
-/// <summary>What controls an action has, and what the player reads on them.</summary>
+/// <summary>Queries for the bindings of an action and their display strings.</summary>
 public static class InputActionExtensions
 {
     private const string Separator = "|";
@@ -22,10 +22,10 @@ public static class InputActionExtensions
     public static bool IsTouchOrMouseEvent(this ActionEvent context) =>
         context.Control is { } control && DeviceNames.IsTouchOrMouse(control.Device.Name);
 
-    /// <summary>The player's own copy of the action, if the actions in use have one.</summary>
+    /// <summary>The player's own copy of the action, or null if the player's actions don't include it.</summary>
     public static InputAction? GetAction(this PlayerInput player, InputAction actionRef) => player.Find(actionRef);
 
-    /// <summary>The control, inside its device, that the action has in a group: "dpad/up". Empty where it has none.</summary>
+    /// <summary>The action's control path in a binding group, relative to its device: "dpad/up". Empty if unbound.</summary>
     public static string GetBindingPathFromGroup(this InputAction action, string bindingGroup, out string deviceName)
     {
         deviceName = "";
@@ -39,11 +39,11 @@ public static class InputActionExtensions
         return "";
     }
 
-    /// <summary>The control, inside its device, that the player would use now.</summary>
+    /// <summary>The action's control path in the current control scheme, relative to its device.</summary>
     public static string GetCurrentBindingPath(this InputAction action, out string deviceName, PlayerInput? player) =>
         action.GetBindingPathFromGroup(Utils.IsSteamDeck() ? BindingGroups.Gamepad : player?.Scheme ?? "", out deviceName);
 
-    /// <summary>What the player reads on the controls of a group, or of all groups when it is empty.</summary>
+    /// <summary>The display string of the action's bindings in a group, or in all groups if the group is empty.</summary>
     public static string GetBindingFromGroupDisplayString(this InputAction action, string bindingGroup, bool showOnlyFirst)
     {
         var text = action.DisplayText(bindingGroup);
@@ -52,7 +52,7 @@ public static class InputActionExtensions
         return showOnlyFirst ? text.Split(Separator)[0].Trim() : text;
     }
 
-    /// <summary>What the player reads on the control to use now; on a touch screen there is none.</summary>
+    /// <summary>The display string of the binding in the current control scheme; empty on a touch screen.</summary>
     public static string GetCurrentBindingDisplayString(this InputAction action, PlayerInput? player, bool showOnlyFirst)
     {
         var group = player?.Scheme ?? "";
@@ -75,7 +75,7 @@ public static class InputActionExtensions
         return false;
     }
 
-    /// <summary>All controls by name, in groups of four, because four keys make a direction.</summary>
+    /// <summary>Lists the names of all controls in groups of four, because a directional input has four keys.</summary>
     private static string ListControls(InputAction action)
     {
         var text = new StringBuilder();

@@ -17,6 +17,6 @@ public sealed class InputOptions : LazySingleton<InputOptions>
         Confined = 1,
     }
 
-    /// <summary>What a stored number means; an unknown one leaves the cursor free.</summary>
+    /// <summary>Converts a stored option value; an unknown value gives <see cref="CursorLock.None"/>.</summary>
     public static CursorLock ToCursorLockMode(int mode) => mode == (int)CursorLock.Confined ? CursorLock.Confined : CursorLock.None;
 }

@@ -2,10 +2,10 @@ using Tools;
 
 namespace InputSystemTools;
 
-/// <summary>Something that the player's controls can lead: a person on foot, a boat. Its name is its name for the console.</summary>
+/// <summary>What the player's input controls, such as a character on foot or a boat. Console commands refer to it by its asset name.</summary>
 public sealed class InputType : DataAsset;
 
 public sealed class InputTypeArrayHolder : StaticDataHolder<InputType[]>;
 
-/// <summary>What the player's controls lead now; none until somebody sets it.</summary>
+/// <summary>The current <see cref="InputType"/>; null until it is first set.</summary>
 public sealed class ReactiveInputTypeVariable : ReactiveVariable<InputType?>;

@@ -2,7 +2,7 @@ using Tools;
 
 namespace InputSystemTools;
 
-/// <summary>Has the player's controls lead something else from now on.</summary>
+/// <summary>Sets the current <see cref="InputType"/> when triggered.</summary>
 public sealed class InputTypeSwitcher : Component, ITriggerable
 {
     [Authored] private InputType _inputType = null!;

@@ -2,12 +2,10 @@ using Tools;
 
 namespace InputSystemTools;
 
-/// <summary>
-/// What the player has at hand and does right now. Answers about "this frame" hold for code that runs during the frame.
-/// </summary>
+/// <summary>Queries about the player's devices and current input. Results about "this frame" are valid for code that runs during the frame.</summary>
 public static class InputUtils
 {
-    /// <summary>Seconds for which a gamepad that was put down still counts as the player's device.</summary>
+    /// <summary>Seconds after its last use for which a gamepad still counts as the player's device.</summary>
     public const float GamepadMemory = 100;
 
     /// <summary>The one character that was typed in this frame; the null character for none or several.</summary>
@@ -24,7 +22,7 @@ public static class InputUtils
         }
     }
 
-    /// <summary>The first device of the kind decides; those that the game made itself don't count.</summary>
+    /// <summary>Checks the first device of the type, ignoring virtual devices.</summary>
     public static bool IsNativeDeviceEnabled<T>() where T : InputDevice => FindNative<T>() is { IsEnabled: true };
 
     public static void EnableNativeDevice<T>(bool enable) where T : InputDevice
@@ -45,7 +43,7 @@ public static class InputUtils
     public static bool IsPlaystationGamepadEnabled() =>
         Find<Gamepad>(static gamepad => gamepad is { IsNative: true, Family: GamepadFamily.DualShock }) is { IsEnabled: true };
 
-    /// <summary>Gamepads of this family are shown as the common one.</summary>
+    /// <summary>Always false: these gamepads are shown as generic ones.</summary>
     public static bool IsSwitchGamepadEnabled() => false;
 
     public static void EnableNativeMouse(bool enable) => EnableNativeDevice<Mouse>(enable);
@@ -67,20 +65,23 @@ public static class InputUtils
 
     public static bool IsKeyboardRecentlyUsed(float seconds) => HasDevice(Input.Keyboard) && WasUsed(Input.Keyboard, seconds);
 
-    /// <summary>True while typed text belongs to a text field.</summary>
+    /// <summary>True while a text field has the focus.</summary>
     public static bool IsInputFieldActive() => Focus.Selected?.Get<TextField>() != null;
 
-    /// <summary>True while the keyboard that all screens share is open.</summary>
+    /// <summary>True while the shared <see cref="OnScreenVirtualKeyboard"/> is open.</summary>
     public static bool IsOnScreenKeyboardActive() => OnScreenVirtualKeyboard.Instance is { Active: true };
 
-    /// <summary>True while the player writes, so that letters are no commands.</summary>
+    /// <summary>True while the player is entering text, so that letter keys must not act as shortcuts.</summary>
     public static bool IsInputFieldOrOnScreenKeyboardActive() => IsOnScreenKeyboardActive() || IsInputFieldActive();
 
-    /// <summary>True in the frame in which a key or gamepad button clicks the selected button; then it means nothing else.</summary>
+    /// <summary>True in the frame in which a key or gamepad button submits the focused button. Other handlers should ignore that press.</summary>
     public static bool IsButtonSubmitted() =>
         Navigation.Submit.PressedThisFrame && Focus.Selected?.Get<Selectable>() is { IsInteractable: true } and not TextField;
 
-    /// <summary>True when text is entered with the game's own keyboard, because the player has no other at hand or wants it so.</summary>
+    /// <summary>
+    /// True if text must be entered with the on-screen keyboard, because the player has no physical one in use or has set the
+    /// option.
+    /// </summary>
     public static bool RequireOnScreenKeyboard()
     {
         if (Utils.IsSteamDeck() || InputOptions.Instance.AlwaysUseVirtualKeyboard.Value || IsGamepadRecentlyUsed(GamepadMemory))
@@ -90,13 +91,13 @@ public static class InputUtils
         return !hasOtherKeyboard && IsGamepadEnabled();
     }
 
-    /// <summary>Selects nothing if the object is the selected one.</summary>
+    /// <summary>Clears the focus if this object has it.</summary>
     public static void UnSelect(SceneObject sceneObject) => Focus.Deselect(sceneObject);
 
-    /// <summary>A finger came down or a button of a mouse was pressed in this frame.</summary>
+    /// <summary>True if a touch began or a mouse button was pressed in this frame.</summary>
     public static bool IsTouchDown() => Find<Touchscreen>(static screen => HasFinger(screen, TouchPhase.Began)) != null || GetMouseButtonDown();
 
-    /// <summary>A finger was lifted or a button of a mouse let go in this frame. A touch that the system took away doesn't count.</summary>
+    /// <summary>True if a touch ended or a mouse button was released in this frame. Cancelled touches don't count.</summary>
     public static bool IsTouchUp() => Find<Touchscreen>(static screen => HasFinger(screen, TouchPhase.Ended)) != null || GetMouseButtonUp();
 
     public static bool GetMouseButtonDown() =>
@@ -107,7 +108,7 @@ public static class InputUtils
 
     public static bool IsPointerOverUIGameObject() => Pointer.IsOverInterface;
 
-    /// <summary>Where the player points on the interface, in pixels of the window from its lower left.</summary>
+    /// <summary>The pointer position, in window pixels from the lower left.</summary>
     public static Vector2 GetMouseUIPosition()
     {
         var isReal = IsNativeMouseEnabled() || Find<Touchscreen>(static screen => IsTouched(screen)) != null;
@@ -115,7 +116,7 @@ public static class InputUtils
         return virtualMouse?.Position.Value ?? Pointer.Position;
     }
 
-    /// <summary>True in the frame in which the player goes back; phones have a key for it.</summary>
+    /// <summary>True in the frame in which the back action, or a phone's back key, is pressed.</summary>
     public static bool IsBackActionPressed(InputAction action) =>
         Utils.IsAndroid(runtime: true) && Input.Keyboard[Key.Escape].PressedThisFrame || action.PerformedThisFrame;
 

@@ -1,6 +1,6 @@
 namespace InputSystemTools;
 
-/// <summary>The kinds of devices that a player may have at hand.</summary>
+/// <summary>The kinds of physical input device.</summary>
 public enum NativeControllers
 {
     Keyboard = 0,

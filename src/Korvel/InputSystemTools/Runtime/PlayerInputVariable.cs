@@ -2,10 +2,10 @@ using Tools;
 
 namespace InputSystemTools;
 
-/// <summary>The player at the devices of the running scene; none before there is a scene.</summary>
+/// <summary>The <see cref="PlayerInput"/> of the current scene; null before the first scene.</summary>
 public sealed class PlayerInputVariable : RuntimeVariable<PlayerInput?>;
 
-/// <summary>Makes the player input on its object the one that all others ask.</summary>
+/// <summary>Stores the <see cref="PlayerInput"/> on its object in a <see cref="PlayerInputVariable"/>.</summary>
 public sealed class PlayerInputVariableSetter : Component
 {
     [Authored] private PlayerInputVariable _variable = null!;

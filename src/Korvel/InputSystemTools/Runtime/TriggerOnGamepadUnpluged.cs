@@ -2,7 +2,7 @@ using Tools;
 
 namespace InputSystemTools;
 
-/// <summary>Fires when a gamepad is disconnected, or else when one is connected.</summary>
+/// <summary>Fires when a gamepad is disconnected or, if so configured, when one is connected.</summary>
 public sealed class TriggerOnGamepadUnpluged : BaseTrigger
 {
     [Authored] private bool _triggerOnUnpluged = true;

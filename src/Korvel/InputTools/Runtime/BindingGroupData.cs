@@ -8,7 +8,7 @@ public sealed class BindingGroupData : DataAsset
     /// <summary>One of <see cref="InputSystemTools.BindingGroups"/>.</summary>
     [Authored] private string _bindingGroup = "";
     [Authored] private GameText _label = new();
-    /// <summary>Only controls below this path can be chosen.</summary>
+    /// <summary>Only controls whose path starts with this can be chosen.</summary>
     [Authored] private string _matchPath = "";
 
     public string BindingGroup => _bindingGroup;
@@ -18,7 +18,7 @@ public sealed class BindingGroupData : DataAsset
     public string MatchPath => _matchPath;
 }
 
-/// <summary>Names the kind of device for whatever below it shows or changes controls.</summary>
+/// <summary>Provides a <see cref="BindingGroupData"/> to the child views that show or rebind controls.</summary>
 public sealed class BindingGroupDataContainer : Component
 {
     [Authored] private BindingGroupData _bindingGroup = null!;

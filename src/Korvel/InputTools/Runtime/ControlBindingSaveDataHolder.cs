@@ -4,8 +4,8 @@ using Tools;
 namespace InputTools;
 
 /// <summary>
-/// The controls that the player chose, as an option for each asset of actions. They have no file of their own: options
-/// travel with the save slot, and each load of a slot puts its controls in force.
+/// Stores the player's bindings as one option per action asset. They have no file of their own: options are saved with the slot,
+/// and loading a slot applies its bindings.
 /// </summary>
 public sealed class ControlBindingSaveDataHolder : BasicSaveData
 {
@@ -17,7 +17,7 @@ public sealed class ControlBindingSaveDataHolder : BasicSaveData
     private readonly Subject<Unit> _onAllActionChanged = new();
     private readonly Dictionary<string, StringOption> _options = [];
 
-    /// <summary>An action whose controls were changed and stored.</summary>
+    /// <summary>Emits an action after its bindings were saved.</summary>
     public Observable<InputAction> OnActionSaved => _onActionSaved;
 
     public Observable<Unit> OnAllActionChanged => _onAllActionChanged;
@@ -38,7 +38,7 @@ public sealed class ControlBindingSaveDataHolder : BasicSaveData
         return _options.TryGetValue(key, out var option) ? option : _options[key] = new StringOption(key, "");
     }
 
-    /// <summary>Puts the stored controls in place of the present ones; where none are stored, all stays.</summary>
+    /// <summary>Applies the stored binding overrides; does nothing if there are none.</summary>
     public void LoadBinding(InputActionAsset actions, string key)
     {
         if (GetOption(key).Value is { Length: > 0 } overrides)
@@ -52,7 +52,7 @@ public sealed class ControlBindingSaveDataHolder : BasicSaveData
         Log.Info(overrides);
     }
 
-    /// <summary>Stores the present controls of an action.</summary>
+    /// <summary>Saves the current bindings of an action.</summary>
     public void Save(InputAction action)
     {
         var data = Find(action);

@@ -33,7 +33,7 @@ public sealed class ButtonControlMapper : PatientActionMapper
     private void Trigger() => _button.Click();
 }
 
-/// <summary>Lets an action go through the tabs of a screen, one after the other and round again.</summary>
+/// <summary>Lets an action cycle through the tab buttons of a screen.</summary>
 public sealed class ButtonTabNavigator : ActionMapper, IButtonSelector
 {
     [Authored] private InputAction _tabNavigationAction = null!;
@@ -59,7 +59,7 @@ public sealed class ButtonTabNavigator : ActionMapper, IButtonSelector
     }
 }
 
-/// <summary>The same for tabs that are toggles, which share the group on its object.</summary>
+/// <summary>Lets an action cycle through the toggles of the group on its object.</summary>
 public sealed class ToggleTabNavigator : ActionMapper
 {
     [Authored] private InputAction _tabNavigationAction = null!;
@@ -93,7 +93,7 @@ public sealed class TextTypingFinisherActionController : PatientActionMapper
     protected override void OnPerformed() => _typer.FinishTypeOrGoToNextPage();
 }
 
-/// <summary>Makes the group around it invisible and visible again, while all in it goes on.</summary>
+/// <summary>Toggles the visibility of the enclosing canvas group without deactivating its objects.</summary>
 public sealed class ToggleCanvasGroupVisibilityControlMapper : ActionMapper
 {
     [Authored] private InputAction _inputRef = null!;

@@ -2,7 +2,7 @@ using InputSystemTools;
 
 namespace InputTools;
 
-/// <summary>The action for which the game waits for a new control, if any.</summary>
+/// <summary>Holds the action that is being rebound, if any.</summary>
 public sealed class CurrentBindingDataHolder : DataAsset
 {
     private readonly ReactiveValue<InputActionData?> _currentAction = new();
@@ -16,7 +16,7 @@ public sealed class CurrentBindingDataHolder : DataAsset
     /// <summary>0 to 3 while the key for up, left, down or right is asked for; null when the action takes one control.</summary>
     public ReadOnlyReactiveValue<int?> Direction => _direction;
 
-    /// <summary>The player chose a control that another action needs at the same time.</summary>
+    /// <summary>Emits when the chosen control is already bound to an action that is active at the same time.</summary>
     public Observable<(InputActionData Action, InputControl Control)> OnConflictError => _onConflictError;
 
     public void SetCurrentAction(InputActionData actionData, BindingGroupData bindingGroup)

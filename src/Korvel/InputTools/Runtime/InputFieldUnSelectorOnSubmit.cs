@@ -3,7 +3,7 @@ using Tools;
 
 namespace InputTools;
 
-/// <summary>Gives the keys back to the game once a text was submitted. Phones do so themselves.</summary>
+/// <summary>Clears the focus after a text is submitted, so that keys control the game again. Not needed on phones.</summary>
 public sealed class InputFieldUnSelectorOnSubmit : Component
 {
     private TextField _inputField = null!;

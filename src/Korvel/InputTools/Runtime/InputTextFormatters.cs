@@ -3,7 +3,7 @@ using Tools;
 
 namespace InputTools;
 
-/// <summary>Puts in the word for clicking or tapping.</summary>
+/// <summary>Inserts the word for clicking or tapping.</summary>
 public sealed class ClickTextFormatter : TextFormatter
 {
     [Authored] private InputTextLibrary _library = null!;
@@ -14,7 +14,7 @@ public sealed class ClickTextFormatter : TextFormatter
         text.Contains(_clickParameterKey) ? text.Replace(_clickParameterKey, _library.GetClickText(_playerInput.Value)) : text;
 }
 
-/// <summary>Puts in how the player performs an action with the device at hand.</summary>
+/// <summary>Inserts the control that performs an action on the current device.</summary>
 public sealed class InputTextFormatter : TextFormatter
 {
     [Authored] private string _parameterKey = null!;

@@ -4,9 +4,7 @@ using Tools;
 
 namespace InputTools;
 
-/// <summary>
-/// Names the controls of the player in texts: as a picture where there is one, otherwise in the language of the game.
-/// </summary>
+/// <summary>Turns controls into display text: an inline icon if there is one, otherwise a localised name.</summary>
 public sealed class InputTextLibrary : DataAsset
 {
     private const string Placeholder = "#VALUE";
@@ -41,7 +39,7 @@ public sealed class InputTextLibrary : DataAsset
             _libraryDict[pair.NativeText] = pair.Text;
     }
 
-    /// <summary>The name in the language of the game, or the same text where none is known.</summary>
+    /// <summary>The localised name of a control, or the text unchanged if there is no translation.</summary>
     public string LocalizeDisplayText(string text)
     {
         if (_libraryDict.Count == 0)
@@ -52,7 +50,7 @@ public sealed class InputTextLibrary : DataAsset
         return text.Split('/') is { Length: 4 } keys ? string.Concat(keys.Select(LocalizeDisplayText)) : text;
     }
 
-    /// <summary>The picture of a gamepad's control; empty for other devices, none when there is no picture.</summary>
+    /// <summary>The inline icon of a gamepad control. Empty for other devices; null if the control has no icon.</summary>
     public string? TryGetEmoji(string path, string deviceName) =>
         DeviceNames.IsGamepad(deviceName) || IsGamepadRelatedPath(path) ? TryGetEmoji(path, GetMostProbableGamepadType()) : "";
 
@@ -65,7 +63,7 @@ public sealed class InputTextLibrary : DataAsset
         return emojis.SpriteAsset.Has(name) ? $"<sprite name={name}>" : null;
     }
 
-    /// <summary>The control that the player would use now; empty where there is none.</summary>
+    /// <summary>The text for the action's control in the current scheme; empty if it has none.</summary>
     public string GetCurrentLocalizedInputText(InputAction action, PlayerInput? player, bool displayBrackets)
     {
         var path = action.GetCurrentBindingPath(out var device, player);
@@ -97,10 +95,10 @@ public sealed class InputTextLibrary : DataAsset
     public string LocalizeControl(InputControl control) =>
         TryGetEmoji(control.Name, control.Device.Name) is { Length: > 0 } emoji ? emoji : LocalizeDisplayText(control.DisplayName);
 
-    /// <summary>Tells the player to press that control.</summary>
+    /// <summary>The "press this control" prompt.</summary>
     public string GetPressKeyControlText(string displayText) => _pressText.Replace(Placeholder, Bracket(displayText));
 
-    /// <summary>The word for clicking, with the control that clicks where that is not plain.</summary>
+    /// <summary>The word for clicking, with the control that clicks if a virtual mouse is used.</summary>
     public string GetClickText(PlayerInput? player)
     {
         var control = InputUtils.HasVirtualMouse() && _virtualMouseClick != null
@@ -113,7 +111,7 @@ public sealed class InputTextLibrary : DataAsset
         return $"{_clickText} ({_inputStyleFormatter?.Format(control) ?? control})";
     }
 
-    /// <summary>Tells the player what to press, or to click where nothing can be pressed.</summary>
+    /// <summary>A prompt to press the action's control, or to click if there is no control to press.</summary>
     public string GetCurrentClickOrPressedLocalizedInputText(InputAction action, PlayerInput? player, bool clickIsAlsoPossible)
     {
         var control = InputUtils.IsGamepadEnabled() || InputUtils.IsKeyboardEnabled()
@@ -128,7 +126,7 @@ public sealed class InputTextLibrary : DataAsset
 
     protected override void OnLoaded() => InitLibrary();
 
-    /// <summary>A picture of a key needs no brackets to look like one.</summary>
+    /// <summary>Puts a control name in brackets, unless it is an icon.</summary>
     private static string Bracket(string control) => control.Length == 0 || control.IsEmoji() ? control : $"[{control}]";
 
     private string Localize(string displayText, bool displayBrackets)
@@ -137,9 +135,9 @@ public sealed class InputTextLibrary : DataAsset
         return displayBrackets ? Bracket(text) : text;
     }
 
-    /// <summary>What devices call a control, and what the game calls it.</summary>
+    /// <summary>A control's native name and its localised name.</summary>
     public sealed record PairPathText(string NativeText, GameText Text);
 
-    /// <summary>The pictures for one family of gamepads. Their names begin with the prefix.</summary>
+    /// <summary>The button icons for one family of gamepads. Their sprite names begin with the prefix.</summary>
     public sealed record EmojiData(GamepadType GamepadType, InlineSprites SpriteAsset, string Prefix = "");
 }

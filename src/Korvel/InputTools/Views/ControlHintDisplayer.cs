@@ -2,7 +2,7 @@ using InputSystemTools;
 
 namespace InputTools;
 
-/// <summary>Shows hints of keys and buttons to those who play with a gamepad, or want them for the keyboard.</summary>
+/// <summary>Shows control hints when a gamepad is used, or when keyboard hints are turned on.</summary>
 public sealed class ControlHintDisplayer : Component
 {
     private const float RefreshDelaySec = 2;
@@ -11,7 +11,7 @@ public sealed class ControlHintDisplayer : Component
     [Authored] private string _gamepadScheme = ControlSchemes.Gamepad;
     [Authored] private PlayerInputVariable _playerInput = null!;
 
-    /// <summary>Looks again every two seconds, and so also follows a change of device.</summary>
+    /// <summary>Refreshes every two seconds, to pick up a change of device.</summary>
     [Authored] private bool _refreshRegularly;
 
     private double _lastRefresh;

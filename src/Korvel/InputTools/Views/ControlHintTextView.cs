@@ -3,7 +3,7 @@ using TextTools;
 
 namespace InputTools;
 
-/// <summary>Shows the control of the action that the nearest component above reacts to.</summary>
+/// <summary>Shows the control bound to the action of the nearest parent <see cref="IControlMapper"/>.</summary>
 public sealed class ControlHintTextView : BasicText
 {
     private const float RefreshDelaySec = 1;
@@ -12,15 +12,15 @@ public sealed class ControlHintTextView : BasicText
     [Authored] private InputTextLibrary _textLibrary = null!;
     [Authored] private PlayerInputVariable _playerInput = null!;
 
-    /// <summary>Needed to follow the controls that the player chooses.</summary>
+    /// <summary>Needed to refresh the hint after rebinding.</summary>
     [Authored] private ControlBindingSaveDataHolder? _saveData;
 
     [Authored] private bool _listenToKeepBindingChanges;
 
-    /// <summary>Looks again every second in place of listening.</summary>
+    /// <summary>Refreshes every second instead of subscribing to changes.</summary>
     [Authored] private bool _refreshRegularly;
 
-    /// <summary>An action in place of the one above.</summary>
+    /// <summary>Replaces the parent's action.</summary>
     [Authored] private Optional<InputAction> _overrideAction;
 
     private IControlMapper? _controlMapper;

@@ -6,7 +6,7 @@ using UITools;
 
 namespace InputTools;
 
-/// <summary>Waits for the control that the player presses next, and gives it to the action above.</summary>
+/// <summary>Waits for the next control that the player presses, and binds it to the action of the parent <see cref="InputActionHolder"/>.</summary>
 public sealed class ControlSimpleRebindButton : BasicButton
 {
     [Authored] private CurrentBindingDataHolder _bindingData = null!;
@@ -49,7 +49,7 @@ public sealed class ControlSimpleRebindButton : BasicButton
         return CandidateAnswer.Refuse;
     }
 
-    /// <summary>Another action that has the control and is needed at the same time.</summary>
+    /// <summary>Finds another action that is bound to the control and is active at the same time.</summary>
     private InputActionData? FindConflict(InputControl control) => Array.Find(_allActions.Value, other =>
         other != _action
         && other.BindingGroups.Any(_action.BindingGroups.Contains)

@@ -6,7 +6,7 @@ using UITools;
 
 namespace InputTools;
 
-/// <summary>Stands for one control: while it is on, the action above has that control and no other of the same device.</summary>
+/// <summary>A toggle for one control: turning it on binds that control to the parent's action, replacing others of the same device.</summary>
 public sealed class ControlSimpleRebindToggle : BasicButton
 {
     [Authored] private string _bindingPath = "";

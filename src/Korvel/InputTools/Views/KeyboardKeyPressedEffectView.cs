@@ -2,7 +2,7 @@ using InputSystemTools;
 
 namespace InputTools;
 
-/// <summary>Shows the character of a key large above it, where the finger does not hide it.</summary>
+/// <summary>Shows an enlarged copy of a pressed key above it, where the finger doesn't hide it.</summary>
 public sealed class KeyboardKeyPressedEffectView : Component, IPointerDown, IPointerUp
 {
     private const float ShowDurationDuringClick = 0.2f;
@@ -30,7 +30,7 @@ public sealed class KeyboardKeyPressedEffectView : Component, IPointerDown, IPoi
 
     protected override void OnStarted() => _key.Button.Clicked.Subscribe(_ => ShowClick()).AddTo(this);
 
-    /// <summary>A press with the pointer was seen already; one by a real key is shown for a moment.</summary>
+    /// <summary>Shows the effect briefly for a physical key press. A pointer press has already shown it.</summary>
     private void ShowClick()
     {
         if (_isVisible || Time.Now - _lastVisibleTime < ShowDurationDuringClick)

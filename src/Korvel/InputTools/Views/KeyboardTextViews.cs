@@ -3,7 +3,7 @@ using TextTools;
 
 namespace InputTools;
 
-/// <summary>Shows the text that a keyboard writes.</summary>
+/// <summary>Shows the text typed on a virtual keyboard.</summary>
 public sealed class VirtualKeyboardInputDataView : BasicText
 {
     [Authored] private VirtualKeyboardInputData _data = null!;
@@ -14,7 +14,7 @@ public sealed class VirtualKeyboardInputDataView : BasicText
         .AddTo(this);
 }
 
-/// <summary>Shows the text that a keyboard writes, and a mark for every character that is still missing.</summary>
+/// <summary>Shows the text typed on a virtual keyboard, with a placeholder for each missing character.</summary>
 public sealed class VirtualKeyboardInputWithPlaceHolderView : BasicText
 {
     [Authored] private char _placeHolderChar = '\u02CD';

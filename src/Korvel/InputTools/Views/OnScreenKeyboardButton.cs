@@ -3,7 +3,7 @@ using UITools;
 
 namespace InputTools;
 
-/// <summary>Opens the keyboard for a text field, so that whoever holds only the mouse can write too.</summary>
+/// <summary>Opens the on-screen keyboard for a text field, so that text can be entered with the mouse alone.</summary>
 public sealed class OnScreenKeyboardButton : BasicButton
 {
     [Authored] private OnScreenVirtualKeyboardOpenerFromInputField _field = null!;

@@ -5,13 +5,13 @@ using UIFlow;
 
 namespace InputTools;
 
-/// <summary>Names the action above.</summary>
+/// <summary>Shows the name of the parent's input action.</summary>
 public sealed class ControlBindingTextView : BasicText
 {
     protected override void OnStarted() => SetText(this.GetAbove<InputActionHolder>()!.ActionData.Label);
 }
 
-/// <summary>Shows all controls that the action above has on one kind of device.</summary>
+/// <summary>Shows all controls bound to the parent's input action for one kind of device.</summary>
 public sealed class ControlRebindingForGroupTextView : BasicText
 {
     [Authored] private bool _displayBrakets;
@@ -45,7 +45,7 @@ public sealed class ControlRebindingForGroupTextView : BasicText
     }
 }
 
-/// <summary>Tells which other action has the control that the player just chose.</summary>
+/// <summary>Shows which other action is already bound to the chosen control.</summary>
 public sealed class ConflictInputErrorTextView : BasicText
 {
     [Authored] private CurrentBindingDataHolder _bindingData = null!;
@@ -63,13 +63,13 @@ public sealed class ConflictInputErrorTextView : BasicText
     }
 }
 
-/// <summary>Asks for a control of the device for which one is chosen.</summary>
+/// <summary>Prompts for a control on the device being rebound.</summary>
 public sealed class WaitingInputTextView : BasicText
 {
     [Authored] private GameText _displayText = null!;
     [Authored] private CurrentBindingDataHolder _currentBinding = null!;
 
-    /// <summary>The questions for up, left, down and right.</summary>
+    /// <summary>The prompts for up, left, down and right.</summary>
     [Authored] private GameText[] _directionTexts = [];
 
     protected override void OnEnabled() => _currentBinding.Direction

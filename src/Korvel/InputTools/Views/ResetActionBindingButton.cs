@@ -6,7 +6,7 @@ using UITools;
 
 namespace InputTools;
 
-/// <summary>Gives the action above the controls that the game came with.</summary>
+/// <summary>Restores the default bindings of the parent's input action.</summary>
 public sealed class ResetActionBindingButton : BasicButton
 {
     [Authored] private ControlBindingSaveDataHolder _saveData = null!;

@@ -6,7 +6,7 @@ using UITools;
 
 namespace InputTools;
 
-/// <summary>Gives all actions the controls that the game came with, once the player has confirmed it.</summary>
+/// <summary>Restores the default bindings of all actions, after confirmation.</summary>
 public sealed class ResetAllActionsBindingButton : BasicButton
 {
     [Authored] private ControlBindingSaveDataHolder _saveData = null!;

@@ -6,7 +6,7 @@ using UITools;
 
 namespace InputTools;
 
-/// <summary>Stops waiting for a control, for those who have only the pointer at hand.</summary>
+/// <summary>Cancels rebinding, for players who only have a pointer.</summary>
 public sealed class StopRebindingButton : BasicButton
 {
     [Authored] private CurrentBindingDataHolder _bindingData = null!;

@@ -3,10 +3,10 @@ using Tools;
 
 namespace InputTools;
 
-/// <summary>Lets the player write a keyboard's text in a text field too, with all that a real keyboard can do.</summary>
+/// <summary>Syncs a text field with a virtual keyboard's text, so that it can also be edited with a physical keyboard.</summary>
 public sealed class VirtualKeyboardManualInputFieldView : Component
 {
-    /// <summary>Only what the player writes counts, not what code puts into the field.</summary>
+    /// <summary>Ignores changes to the field while it has no focus, which come from code rather than the player.</summary>
     [Authored] private bool _blockInputIfNotFocused = true;
 
     [Authored] private VirtualKeyboardInputData _inputData = null!;
@@ -37,7 +37,7 @@ public sealed class VirtualKeyboardManualInputFieldView : Component
             _inputData.SetCaretPosition(_inputField.CaretPosition);
     }
 
-    /// <summary>A corrected text keeps its colours until the player changes it.</summary>
+    /// <summary>A text with correction markup keeps its colours until the player edits it.</summary>
     private void Show(string text)
     {
         var plain = text.WithoutBBCode();
@@ -53,8 +53,8 @@ public sealed class VirtualKeyboardManualInputFieldView : Component
     }
 
     /// <summary>
-    /// The room beyond the limit is for letters that become the last kana. After that nothing more fits in,
-    /// but what is typed after the answer was handed in begins the next one.
+    /// Text may exceed the limit only while romaji letters are still forming the last kana. Other extra input is dropped, except
+    /// that input typed after submitting starts the next answer.
     /// </summary>
     private void TakeTyped(string text)
     {

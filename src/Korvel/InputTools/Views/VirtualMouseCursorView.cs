@@ -1,6 +1,6 @@
 namespace InputTools;
 
-/// <summary>The picture of the virtual mouse on devices without a cursor of their own.</summary>
+/// <summary>Draws the virtual mouse cursor on devices without a system cursor.</summary>
 public sealed class VirtualMouseCursorView : Component
 {
     [Authored] private Sprite _cursorSprite = null!;

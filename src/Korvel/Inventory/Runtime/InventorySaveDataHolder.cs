@@ -2,7 +2,7 @@ using SaveSystem;
 
 namespace Inventory;
 
-/// <summary>The player's bag.</summary>
+/// <summary>The player's inventory.</summary>
 public sealed class InventorySaveDataHolder : JsonBasedSaveData<SerializableInventoryData>
 {
     [Authored] private ItemCatalog _gameItems = null!;
@@ -12,13 +12,13 @@ public sealed class InventorySaveDataHolder : JsonBasedSaveData<SerializableInve
 
     public int NItems => _items.Count;
 
-    /// <summary>Each item that was not in the bag before.</summary>
+    /// <summary>Emits an item that was not in the inventory before.</summary>
     public Observable<InventoryItem> OnItemNewlyAdded => _onItemNewlyAdded;
 
-    /// <summary>Each item of which there are more now.</summary>
+    /// <summary>Emits an item whose count has increased.</summary>
     public Observable<InventoryItem> OnItemyAdded => _onItemAdded;
 
-    /// <summary>Each item of which none is left.</summary>
+    /// <summary>Emits an item when the last of it is removed.</summary>
     public Observable<InventoryItem> OnItemCompletelyRemoved => _onItemCompletelyRemoved;
 
     /// <summary>The oldest first.</summary>
@@ -26,7 +26,7 @@ public sealed class InventorySaveDataHolder : JsonBasedSaveData<SerializableInve
 
     public bool HasItem(ItemData item) => _items.TryGetValue(item.Key, out var entry) && entry.Count > 0;
 
-    /// <summary>Adds as many as fit. An item that is new in the bag always fits.</summary>
+    /// <summary>Adds up to the stack limit. An item that is not in the inventory yet is always added.</summary>
     public void AddItem(ItemData item, int n, bool dontSave)
     {
         if (_items.TryGetValue(item.Key, out var entry))

@@ -2,12 +2,12 @@ using Tools;
 
 namespace Inventory;
 
-/// <summary>Something that fits into the player's bag.</summary>
+/// <summary>An item that the player can carry in the inventory.</summary>
 public sealed class ItemData : DataAsset
 {
     [Authored] private string _key = null!;
     [Authored] private Sprite? _sprite;
-    /// <summary>The most that the bag holds of it.</summary>
+    /// <summary>The maximum count in the inventory.</summary>
     [Authored] private int _stackLimit = 1;
     [Authored] private GameText _name = new();
     [Authored] private GameText _description = new();
@@ -33,7 +33,7 @@ public sealed class ItemCatalog : StaticDataHolder<ItemData[]>
     public bool Exist(string key) => Get(key) != null;
 }
 
-/// <summary>An item in the bag, and how many there are of it.</summary>
+/// <summary>An item in the inventory, with its count.</summary>
 public sealed class InventoryItem(ItemData item, int count)
 {
     private readonly int _stackLimit = item.StackLimit;
@@ -43,7 +43,7 @@ public sealed class InventoryItem(ItemData item, int count)
 
     public int Count => _count;
 
-    /// <summary>Adds as many as fit; false when none does.</summary>
+    /// <summary>Adds up to the stack limit; false if nothing was added.</summary>
     internal bool Add(int n)
     {
         var added = Math.Min(n, _stackLimit - _count);

@@ -3,7 +3,7 @@ using UIFlow;
 
 namespace Inventory;
 
-/// <summary>Puts something into the bag.</summary>
+/// <summary>Adds an item to the inventory when triggered.</summary>
 public sealed class ItemLooter : Component, ITriggerable
 {
     [Authored] private ItemData _item = null!;
@@ -17,7 +17,7 @@ public sealed class ItemLooter : Component, ITriggerable
     public void Loot() => _saveData.AddItem(_item, _count, dontSave: false);
 }
 
-/// <summary>Takes one or all of something out of the bag.</summary>
+/// <summary>Removes one or all of an item from the inventory when triggered.</summary>
 public sealed class ItemRemover : Component, ITriggerable
 {
     private const int All = 999999999;
@@ -37,7 +37,7 @@ public sealed class ItemContentScreenDisplayer : Component, ITriggerable
     [Authored] private float _delaySec;
     [Authored] private ItemDataReactiveVariable _itemVariable = null!;
 
-    /// <summary>The screen opens also when this object is gone by then, as things are that vanish when they are taken.</summary>
+    /// <summary>The delay is not tied to this component, because a picked-up object may be destroyed before the screen opens.</summary>
     public void Trigger(SceneObject? source = null)
     {
         _itemVariable.SetValue(_itemData);

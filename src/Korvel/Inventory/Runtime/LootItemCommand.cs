@@ -35,7 +35,7 @@ public sealed class LootItemCommand : CatalogCommand<ItemData>
         _saveData.AddItem(element, count, dontSave: false);
     }
 
-    /// <summary>None is 0, and what is no number -1.</summary>
+    /// <summary>The count argument: 0 if missing, -1 if it is not a number.</summary>
     private static int ReadCount(string[] args)
     {
         if (args.Length < 2)

@@ -3,7 +3,7 @@ using Tools;
 
 namespace Inventory;
 
-/// <summary>Lets a new item fly into the bag, with a sound and a toast.</summary>
+/// <summary>Animates a new item flying to the inventory icon, with a sound and a toast.</summary>
 public sealed class InventoryItemLootFeedbackView : Component
 {
     [Authored] private GameSound? _unlockSound;
@@ -11,7 +11,7 @@ public sealed class InventoryItemLootFeedbackView : Component
     [Authored] private Image _itemImage = null!;
     [Authored] private Easing _moveAnimationEase = Easing.InQuint;
     [Authored] private float _moveAnimationDuration = 1.5f;
-    /// <summary>The bag on the screen.</summary>
+    /// <summary>The inventory icon on the screen.</summary>
     [Authored] private Transform _moveAnimationTarget = null!;
     [Authored] private GameText _lootMessage = new();
     [Authored] private GameColor _messageColor = null!;

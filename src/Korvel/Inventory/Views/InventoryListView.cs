@@ -2,7 +2,7 @@ using Tools;
 
 namespace Inventory;
 
-/// <summary>Shows the bag as a grid, the newest item first, and keeps one item selected.</summary>
+/// <summary>Shows the inventory as a grid, the newest item first, and keeps one item selected.</summary>
 public sealed class InventoryListView : Component
 {
     /// <summary>Items in each row.</summary>
@@ -39,7 +39,7 @@ public sealed class InventoryListView : Component
     }
 }
 
-/// <summary>One row of the bag: a slot for each item, the last ones perhaps empty.</summary>
+/// <summary>One row of the inventory grid. Slots without an item are empty.</summary>
 public sealed class InventoryListRowElementDataSetter : Component
 {
     [Authored] private Material? _defaultBackgroundMaterial;

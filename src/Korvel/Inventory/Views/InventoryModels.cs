@@ -3,7 +3,7 @@ using Tools;
 
 namespace Inventory;
 
-// What the views tell of items.
+// View models for inventory items.
 
 public sealed record InventoryItemSlotViewModel(Sprite? Image, string? Text, Material? BackgroundMaterial, Action? ClickAction)
     : IImage, IText, IBackgroundMaterial, IClickAction;

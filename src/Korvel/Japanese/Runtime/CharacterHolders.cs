@@ -2,21 +2,21 @@ using Tools;
 
 namespace Japanese;
 
-/// <summary>Holds the kana that the views at and below its object show.</summary>
+/// <summary>Holds the kana shown by the views on its object and its children.</summary>
 public sealed class KanaDataContainer : ReactivePropertyDataContainer<Kana?>;
 
-/// <summary>Holds the kana or kanji that the views at and below its object show.</summary>
+/// <summary>Holds the kana or kanji shown by the views on its object and its children.</summary>
 public sealed class JapaneseCharacterDataContainer : ReactivePropertyDataContainer<JapaneseCharacter?>;
 
 /// <summary>A kana that all scenes share.</summary>
 public sealed class KanaReactiveVariable : ReactiveVariable<Kana?>;
 
-/// <summary>Keeps the character on its object equal to a shared kana.</summary>
+/// <summary>Copies a <see cref="KanaReactiveVariable"/> into the character container on its object.</summary>
 public sealed class KanaDataSetterFromVariable : Component
 {
     [Authored] private KanaReactiveVariable _kanaVariable = null!;
 
-    /// <summary>True to have all views refreshed whenever the object appears.</summary>
+    /// <summary>Notifies the views on every enable, even if the value is unchanged.</summary>
     [Authored] private bool _forceOnEnable;
 
     private JapaneseCharacterDataContainer _data = null!;
@@ -34,7 +34,7 @@ public sealed class KanaDataSetterFromVariable : Component
     }
 }
 
-/// <summary>Keeps the kana on its object equal to the character above; none for a kanji.</summary>
+/// <summary>Copies the parent's character into the kana container on its object; null for a kanji.</summary>
 public sealed class KanaDataSetterFromCharacter : Component
 {
     protected override void OnCreated()

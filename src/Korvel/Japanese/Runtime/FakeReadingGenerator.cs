@@ -3,16 +3,16 @@ using Tools;
 namespace Japanese;
 
 /// <summary>
-/// Makes readings that a word could have but doesn't: with kana that look alike, in another order, or with the readings
-/// of its kanji exchanged. They only hold kana that the player knows, as long as that is enough.
+/// Generates plausible wrong readings of a word by substituting similar kana, reordering kana or swapping the readings of its
+/// kanji. It uses only kana that the player knows, as long as those are enough.
 /// </summary>
 public static class FakeReadingGenerator
 {
-    /// <summary>After so many failures any kana of the script will do, and after as many again fewer readings are given.</summary>
+    /// <summary>After this many failed attempts any kana of the script is allowed; after twice as many, fewer readings are returned.</summary>
     private const int MaxFailures = 50;
 
-    /// <summary>Different readings, so many in all. The true one comes last if it is wanted.</summary>
-    /// <param name="unlockedKana">The kana that may be used, of both scripts; none for all.</param>
+    /// <summary>Returns <paramref name="n"/> distinct readings. If the true reading is included, it is the last.</summary>
+    /// <param name="unlockedKana">The kana that may be used, of both scripts; null for all.</param>
     public static List<string> GetSimilarFakeReadings(
         string furigana, string wordReading, int n, HashSet<char>? unlockedKana, bool includeWordReadingInResult)
     {
@@ -55,7 +55,7 @@ public static class FakeReadingGenerator
     private static List<string> GenerateChoicesForSingleKanjiAndSingleReading(string wordReading, IReadOnlySet<char> pool) =>
         [.. GetSimilarKana(wordReading[0], pool, includeSmallKana: false).Select(kana => kana.ToString())];
 
-    /// <summary>Other orders of the kana and the reading itself, each also with one kana exchanged.</summary>
+    /// <summary>The reading and permutations of its kana, each also with one kana replaced.</summary>
     private static List<string> GenerateChoicesForSingleKanji(string reading, int n, IReadOnlySet<char> pool)
     {
         var kana = reading.Select(character => character.ToString()).ToArray();
@@ -71,7 +71,7 @@ public static class FakeReadingGenerator
             GetSimilarKana(character, pool, includeSmallKana: false).Where(similar => !reading.Contains(similar));
     }
 
-    /// <summary>The readings with those of the kanji exchanged, each also with a kana of one kanji replaced.</summary>
+    /// <summary>Permutations of the kanji readings, each also with one kana of one kanji replaced.</summary>
     private static List<string> GenerateChoicesForMultipleKanji(
         string wordReading, int n, List<(string Text, string Reading)> originalReading, IReadOnlySet<char> pool)
     {
@@ -102,7 +102,7 @@ public static class FakeReadingGenerator
         return choices;
     }
 
-    /// <summary>Adds the readings as one, with another at one place. False when that is nothing new.</summary>
+    /// <summary>Joins the readings, with one of them replaced, and adds the result. False if it is not a new choice.</summary>
     private static bool AddNewFakeReadingChoice(
         List<string> choices, string[] readings, int readingIndex, string replacement, string originalWordReading)
     {
@@ -117,7 +117,7 @@ public static class FakeReadingGenerator
     private static char[] GetSimilarKana(char character, IReadOnlySet<char> pool, bool includeSmallKana) =>
         [.. JapaneseConstants.GetRessemblingKana(character, includeDakuten: true, includeSmallKana).Where(pool.Contains).Distinct()];
 
-    /// <summary>The reading with any kana in place of one of its own; unchanged when there is none to take.</summary>
+    /// <summary>Replaces a random kana of the reading with one from the pool; unchanged if the pool has no other.</summary>
     private static string ReplaceAnyKana(string reading, IReadOnlySet<char> pool)
     {
         var old = reading.PickOneRandomElement();
@@ -125,7 +125,7 @@ public static class FakeReadingGenerator
         return others.Length == 0 ? reading : reading.Replace(old, others.PickOneRandomElement());
     }
 
-    /// <summary>One or, for many choices, two random orders that differ from the given one and each other, if there are any.</summary>
+    /// <summary>One random permutation, or two if many choices are needed, distinct from the original and each other. May return fewer.</summary>
     private static List<string[]> Rearrange(string[] readings, int[] movable, int n)
     {
         var (found, known) = (new List<string[]>(), new HashSet<string> { string.Concat(readings) });

@@ -5,15 +5,15 @@ using TextTools;
 namespace Japanese;
 
 /// <summary>
-/// Reads words and sentences that carry their readings: each run of kanji is followed by its reading in brackets,
-/// as in 食[た]べ物[もの]. "/" separates several words, and plain spaces mean nothing.
+/// Parses and formats text with furigana: each run of kanji is followed by its reading in brackets, as in 食[た]べ物[もの]. "/"
+/// separates words, and plain spaces are ignored.
 /// </summary>
 public static partial class FuriganaUtils
 {
     /// <summary>One reading with its brackets.</summary>
     public const string FuriganaRegexp = @"\[[^\]]*\]";
 
-    /// <summary>The size of a reading as a part of the word's; all other lengths are in heights of the word's characters.</summary>
+    /// <summary>The size of a reading relative to the word. All other lengths are in character heights of the word.</summary>
     public const float Size = 0.45f;
 
     public const float VOffset = 1;
@@ -48,10 +48,7 @@ public static partial class FuriganaUtils
         return reading[..length].SequenceEqual(wordWithFurigana) ? wordWithFurigana : reading[..length].ToString();
     }
 
-    /// <summary>
-    /// The parts of a word with their readings, in order. Kana and "/" are their own reading;
-    /// kanji that no reading follows give nothing.
-    /// </summary>
+    /// <summary>The parts of a word with their readings, in order. Kana and "/" are their own reading; kanji without a reading are skipped.</summary>
     public static List<(string Text, string Reading)> SplitIntoReadings(string furiganaStr)
     {
         var parts = new List<(string, string)>();
@@ -96,7 +93,7 @@ public static partial class FuriganaUtils
         }
     }
 
-    /// <summary>The word alone.</summary>
+    /// <summary>Strips the bracketed readings.</summary>
     public static string HideFurigana(string str)
     {
         var word = str.Length <= 256 ? stackalloc char[str.Length] : new char[str.Length];
@@ -110,7 +107,7 @@ public static partial class FuriganaUtils
         return length == str.Length ? str : word[..length].ToString();
     }
 
-    /// <summary>The word as a label shows it, with or without the readings above its kanji.</summary>
+    /// <summary>Formats the word as label markup, with or without the readings above its kanji.</summary>
     public static string FormatAllFurigana(string str, bool show)
     {
         if (!show)
@@ -128,7 +125,7 @@ public static partial class FuriganaUtils
     /// <summary>Takes the readings out of a text that is already formatted for a label.</summary>
     public static string HideFormattedFurigana(string str) => FormattedReadings().Replace(str, "");
 
-    /// <summary>How many kanji stand directly before a reading, not looking further back than the last one.</summary>
+    /// <summary>The number of kanji directly before a reading, looking no further back than the previous reading.</summary>
     public static int GetNKanjiBetween(int lastIndex, int matchIndex, string originalString)
     {
         var first = matchIndex;
@@ -137,7 +134,7 @@ public static partial class FuriganaUtils
         return matchIndex - first;
     }
 
-    /// <summary>One reading as a label shows it: small, raised, and moved back over its kanji.</summary>
+    /// <summary>Formats one reading as label markup: small, raised, and moved back over its kanji.</summary>
     public static string FormatFurigana(string str, Match furiganaMatch, int nKanji)
     {
         var reading = furiganaMatch.Value.Replace("[", "").Replace("]", "").Replace(" ", "");
@@ -149,16 +146,16 @@ public static partial class FuriganaUtils
             .Space(GetAfterSpace(beforeSpace, nKanji), before: false);
     }
 
-    /// <summary>How far a reading of so many kana begins before the end of its kanji.</summary>
+    /// <summary>The horizontal offset from the end of the kanji back to the start of a reading of this length.</summary>
     public static float GetBeforeSpace(int furiganaLength, int nKanji) =>
         (nKanji == 2 ? SpaceForTwoKanji : SpaceForOneKanji) + (furiganaLength - 1) * DeltaSpace;
 
-    /// <summary>From the end of a reading to the end of its kanji. The space before it is negative, as it moves back.</summary>
+    /// <summary>The offset from the end of a reading to the end of its kanji. <paramref name="beforeSpace"/> is negative.</summary>
     public static float GetAfterSpace(float beforeSpace, int nKanji) => nKanji + beforeSpace;
 
     /// <summary>
-    /// The conjugated form of a word, with the furigana of its dictionary form where both begin alike. An exception
-    /// has furigana of its own unless it is the dictionary form itself.
+    /// Builds a conjugated word, reusing the furigana of its dictionary form for their common prefix. An irregular form has its
+    /// own furigana, unless it is the dictionary form.
     /// </summary>
     public static JapaneseWord GetJapaneseWord(string word, string baseFurigana, string infinitive, bool isFuriganaException)
     {

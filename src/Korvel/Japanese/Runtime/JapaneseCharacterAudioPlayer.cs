@@ -1,6 +1,6 @@
 namespace Japanese;
 
-/// <summary>Says the kana that its object shows whenever another is shown. Kanji are silent.</summary>
+/// <summary>Plays the audio of its object's kana whenever that changes. Kanji play nothing.</summary>
 public sealed class JapaneseCharacterAudioPlayer : Component
 {
     private AudioSource _source = null!;

@@ -4,8 +4,8 @@ using Tarnwick;
 namespace Japanese;
 
 /// <summary>
-/// What is fixed about kana: their scripts and relatives, their romaji, their strokes, and which of them look alike.
-/// Tables that are enumerated keep the order in which they stand here.
+/// Kana tables: scripts, related forms, romaji, stroke counts and look-alikes. Enumerated tables keep the order in which they are
+/// written here.
 /// </summary>
 public static class JapaneseConstants
 {
@@ -14,7 +14,7 @@ public static class JapaneseConstants
     public const char OpenBraket = '『';
     public const char CloseBraket = '』';
 
-    /// <summary>What separates the parts of words and sentences.</summary>
+    /// <summary>The separators used in words and sentences.</summary>
     public static readonly IReadOnlySet<char> NotJapaneseCharacters = Set("/[]、");
 
     /// <summary>Never counted among the kanji of a text.</summary>
@@ -24,7 +24,7 @@ public static class JapaneseConstants
 
     public static readonly IReadOnlySet<char> SmallHiraganaList = Set("ぁぃぅぇぉっゃゅょゎゕゖ");
 
-    /// <summary>Too rare to be asked for unless somebody wants them.</summary>
+    /// <summary>Rare kana that tests leave out unless they are explicitly requested.</summary>
     public static readonly IReadOnlySet<string> VeryUnusualKanaList =
         new HashSet<string> { "ぢ", "ぢゅ", "ぢょ", "ぢゃ", "ヂ", "ヂュ", "ヂョ", "ヂャ" };
 
@@ -46,7 +46,7 @@ public static class JapaneseConstants
 
     public static readonly IReadOnlyDictionary<string, string> KataKanaRomanjiDict;
 
-    /// <summary>Another accepted spelling of a main one.</summary>
+    /// <summary>Maps a main romaji spelling to its accepted alternative.</summary>
     public static readonly IReadOnlyDictionary<string, string> AlternativeRomanjiDictionary = new Dictionary<string, string>
     {
         ["chi"] = "ti",
@@ -90,7 +90,7 @@ public static class JapaneseConstants
     /// <summary>Kana that are written alike in both scripts.</summary>
     public static readonly IReadOnlyDictionary<char, char> ExtremelyRessemblingKanaDictionary = Map("ヘへべベペぺ", "へヘベべぺペ");
 
-    /// <summary>The kana that a learner may take for another, the likeliest first.</summary>
+    /// <summary>For each kana, those that a learner may confuse with it, the likeliest first.</summary>
     public static readonly IReadOnlyDictionary<char, IReadOnlySet<char>> RessemblingKanaDictionary = Lists(
         """
         ア マ あ お ウ ワうつフ う ウつワフ お むあ カ か か カ き さそ ク ケ ケ ク コ ユこ こ てコと さ そき シ ツソン し レ セ せ せ セ ソ ンツシ そ きさ た な
@@ -100,7 +100,7 @@ public static class JapaneseConstants
 
     public static readonly IReadOnlyDictionary<string, int> HiraganaStrokeDict;
 
-    /// <summary>Particles that are right in each other's place too often to be offered as wrong answers.</summary>
+    /// <summary>Particles that are too often interchangeable to be offered as wrong answers for each other.</summary>
     public static readonly IReadOnlyDictionary<string, IReadOnlySet<string>> VerySimilarWords = new Dictionary<string, IReadOnlySet<string>>
     {
         ["が"] = new HashSet<string> { "は", "ので" },
@@ -136,11 +136,11 @@ public static class JapaneseConstants
     /// <summary>The kana without its ゛ or ゜, which it must have.</summary>
     public static char GetBaseKana(char kana, bool isFirstDakuten) => (isFirstDakuten ? FirstDakutenDictionary : SecondDakutenDictionary)[kana];
 
-    /// <summary>The forms of a kana with ゛ or ゜ and its small form, or none.</summary>
+    /// <summary>The forms of a kana with ゛ or ゜ and its small form; null if it has none.</summary>
     public static char[]? GetRelatedDakuten(char kana) =>
         HiraganaDakutenDictionary.GetValueOrDefault(kana) ?? KatakanaDakutenDictionary.GetValueOrDefault(kana);
 
-    /// <summary>The kana that a learner may take for this one, the likeliest first.</summary>
+    /// <summary>The kana that a learner may confuse with this one, the likeliest first.</summary>
     public static List<char> GetRessemblingKana(char kana, bool includeDakuten, bool includeSmallKana)
     {
         var similar = new List<char>();
@@ -160,10 +160,10 @@ public static class JapaneseConstants
         return similar;
     }
 
-    /// <summary>The particles that are easily right in place of this one, or none.</summary>
+    /// <summary>The particles that are often interchangeable with this one, or null.</summary>
     public static IReadOnlySet<string>? GetVerySimilarWords(string word) => VerySimilarWords.GetValueOrDefault(word);
 
-    /// <summary>The text of a kana or digraph that has a romaji, without making it anew.</summary>
+    /// <summary>Looks up the existing string of a kana or digraph that has a romaji, without allocating.</summary>
     internal static bool TryGetSpokenKana(ReadOnlySpan<char> text, out string? kana) => SpokenKana.TryGetValue(text, out kana);
 
     private static string Range(char first, char last) => string.Concat(Enumerable.Range(first, last - first + 1).Select(code => (char)code));

@@ -2,7 +2,7 @@ using Tools;
 
 namespace Japanese;
 
-/// <summary>A word that can be shown, read, heard and understood.</summary>
+/// <summary>A word with its text, reading, audio and meaning.</summary>
 public interface IJapaneseWordWithMeaning : IGameText, IMeaning
 {
     string Reading { get; }
@@ -28,7 +28,7 @@ public interface IReading
     string Reading { get; }
 }
 
-/// <summary>Tells whether a kana has another sound than usual here.</summary>
+/// <summary>Says whether は or へ has its exceptional pronunciation in this word.</summary>
 public interface IExceptionInKanaPronunciation
 {
     /// <summary>True where は is pronounced wa.</summary>

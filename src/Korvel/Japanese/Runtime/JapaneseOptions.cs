@@ -4,6 +4,6 @@ namespace Japanese;
 
 public sealed class JapaneseOptions : LazySingleton<JapaneseOptions>
 {
-    /// <summary>True when tapping a key of the flick keyboard again goes through its kana.</summary>
+    /// <summary>True if repeated taps on a key of the flick keyboard cycle through its kana.</summary>
     public readonly BoolOption AllowFlickKeyboardMultiTaping = new("AllowFlickKeyboardMultiTaping", true);
 }

@@ -2,7 +2,7 @@ using Tarnwick;
 
 namespace Japanese;
 
-/// <summary>Tells kana, kanji and punctuation apart, converts between scripts, and takes words to pieces.</summary>
+/// <summary>Classifies kana, kanji and punctuation, converts between scripts, and splits words into characters.</summary>
 public static class JapaneseRelatedExtensions
 {
     private static readonly KanaTools Converter = new();
@@ -43,7 +43,7 @@ public static class JapaneseRelatedExtensions
         return false;
     }
 
-    /// <summary>True for one punctuation mark, a blank text, and the marks that are written several times.</summary>
+    /// <summary>True for a single punctuation mark, a blank text, and the repeated marks "。。。" and "？？".</summary>
     public static bool IsJapanesePunctuation(this string str) =>
         string.IsNullOrWhiteSpace(str) || str is [var mark] && mark.IsJapanesePunctuation() || str is "。。。" or "？？";
 
@@ -99,8 +99,8 @@ public static class JapaneseRelatedExtensions
     }
 
     /// <summary>
-    /// The characters of a word as <see cref="Kana"/> and <see cref="Kanji"/>. A small kana makes one with the character
-    /// before it, and what separates the parts of a word is left out.
+    /// Splits a word into <see cref="Kana"/> and <see cref="Kanji"/>. A small kana is joined to the character before it, and
+    /// separators are left out.
     /// </summary>
     public static List<JapaneseCharacter> GetJapaneseCharacters(this string word)
     {

@@ -1,6 +1,6 @@
 namespace Japanese;
 
-/// <summary>A word as it is written, with its reading. Several words in one are separated by "/" everywhere.</summary>
+/// <summary>A written word with its reading. In a compound of several words, all fields separate them with "/".</summary>
 public class JapaneseWord : IExceptionInKanaPronunciation
 {
     public readonly string Reading;
@@ -33,7 +33,7 @@ public class JapaneseWord : IExceptionInKanaPronunciation
 
     public bool IsEqualTo(string str) => str == Word;
 
-    /// <summary>The word as a label shows it, with its readings above the kanji if wanted.</summary>
+    /// <summary>The word as label markup, optionally with its readings above the kanji.</summary>
     public string ToDisplayString(bool showFurigana) =>
         showFurigana && Furigana.Length > 0 ? FuriganaUtils.FormatAllFurigana(Furigana, true) : Word;
 

@@ -2,7 +2,7 @@ using Tools;
 
 namespace Japanese;
 
-/// <summary>Lets kana be heard. There is one clip for each romaji in its main spelling.</summary>
+/// <summary>Plays kana audio. There is one clip for each romaji in its main spelling.</summary>
 public static class KanaAudioUtils
 {
     private const double SecondsForOneKana = 0.4;
@@ -10,7 +10,7 @@ public static class KanaAudioUtils
     private static readonly char S = Path.DirectorySeparatorChar;
     private static readonly string KanaFd = $"Audio{S}Kana{S}";
 
-    /// <summary>The clip of a romaji in any accepted spelling. Kana that sound alike share one: ji is heard as di, zu as du.</summary>
+    /// <summary>The clip path of a romaji in any accepted spelling. Kana that sound alike share a clip: ji uses di, zu uses du.</summary>
     public static string GetRomanjiAudioPath(string romanji)
     {
         foreach (var (main, alternative) in JapaneseConstants.AlternativeRomanjiDictionary)
@@ -31,7 +31,7 @@ public static class KanaAudioUtils
     public static void PlayRomanjiSound(string romanji, AudioSource source) =>
         SoundCacheHandler.Instance.PlaySound(GetRomanjiAudioPath(romanji), source);
 
-    /// <summary>Plays a typed kana, together with the one typed before it when they make a digraph. The first has '\0' before it.</summary>
+    /// <summary>Plays a typed kana, as a digraph if it forms one with the previous character. Pass '\0' if there is no previous character.</summary>
     public static void PlayKanaSound(char kanaChar, char previousChar, AudioSource source) =>
         PlayKanaSound(new Kana(IsDigraph(previousChar, kanaChar) ? $"{previousChar}{kanaChar}" : kanaChar.ToString()), source);
 

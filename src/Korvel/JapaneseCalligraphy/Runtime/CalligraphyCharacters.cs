@@ -3,7 +3,7 @@ using Tools;
 
 namespace JapaneseCalligraphy;
 
-/// <summary>Characters whose strokes the player wants to see, and which of them comes first.</summary>
+/// <summary>The characters for the calligraphy screen, and the index of the one shown first.</summary>
 public sealed class CalligraphyCharactersWithIndex(List<JapaneseCharacter> characters, int index)
 {
     public List<JapaneseCharacter> Characters { get; } = characters;
@@ -17,5 +17,5 @@ public sealed class CalligraphyCharactersWithIndex(List<JapaneseCharacter> chara
     public static CalligraphyCharactersWithIndex FromKana(List<Kana> kana, int index) => new([.. kana], index);
 }
 
-/// <summary>What the screen of strokes shows.</summary>
+/// <summary>The characters that the calligraphy screen shows.</summary>
 public sealed class CalligraphyCharactersReactiveVariable : ReactiveVariable<CalligraphyCharactersWithIndex?>;

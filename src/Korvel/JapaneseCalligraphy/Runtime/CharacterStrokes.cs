@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace JapaneseCalligraphy;
 
-/// <summary>How one kana or kanji is written. Its coordinates fill a square of <see cref="BoxSize"/>, y downwards.</summary>
+/// <summary>The stroke data of one kana or kanji. Coordinates lie in a square of <see cref="BoxSize"/>, y downwards.</summary>
 public sealed class CharacterStrokes(string character, string[] strokes, StrokeControlPoints[] cp)
 {
     public const int BoxSize = 1024;
@@ -14,7 +14,7 @@ public sealed class CharacterStrokes(string character, string[] strokes, StrokeC
     /// <summary>The outline of each stroke as SVG path data, in stroke order.</summary>
     public string[] Strokes { get; } = strokes;
 
-    /// <summary>The way of the brush along each stroke.</summary>
+    /// <summary>The brush path of each stroke.</summary>
     public StrokeControlPoints[] Cp { get; } = cp;
 
     public VectorPath[] Paths => _paths ??= Array.ConvertAll(Strokes, VectorPath.Parse);

@@ -1,9 +1,9 @@
 namespace JapaneseCalligraphy;
 
-/// <summary>A displayer: holds the character that the views below it build, and whose picture its camera takes.</summary>
+/// <summary>A displayer: holds the character whose meshes its child views build, and renders them to a texture with its camera.</summary>
 public sealed class GraphicCharacterDataContainer : Component
 {
-    /// <summary>Its place in the order in which the displayers are animated.</summary>
+    /// <summary>Its position in the order in which the displayers are animated.</summary>
     [Authored] private int _index;
     [Authored] private Camera _camera = null!;
     [Authored] private int _resolution = 1024;
@@ -23,7 +23,7 @@ public sealed class GraphicCharacterDataContainer : Component
 
     public RenderTexture Texture => _camera.Target ??= new RenderTexture(_resolution, _resolution) { IsSmooth = true };
 
-    /// <summary>The camera rests while there is no character.</summary>
+    /// <summary>The camera is disabled while the character is null.</summary>
     public void SetCharacter(CharacterStrokes? character)
     {
         _camera.Target = Texture;

@@ -16,7 +16,7 @@ public abstract class GraphicsCharacterData : DataAsset
 
     private byte[] Lines => _lines ??= _file.Length > 0 ? File.ReadAllBytes(Assets.FileOf(_file, Forget)) : [];
 
-    /// <summary>None for a character whose strokes are not known.</summary>
+    /// <summary>Null if there is no stroke data for the character.</summary>
     public CharacterStrokes? Get(string character)
     {
         if (_cache.TryGetValue(character, out var known))

@@ -11,7 +11,7 @@ public sealed class GraphicsCharacterParameters : DataAsset
     [Authored] private int _extremityPadding = 50;
     [Authored] private float _strokeDrawDuration = 0.3f;
 
-    /// <summary>How much deeper each stroke lies than the one before it.</summary>
+    /// <summary>The depth offset between consecutive strokes.</summary>
     public float ZDelta => _zDelta;
 
     public int ControlPointRadius => _controlPointRadius;

@@ -4,8 +4,8 @@ using Tools;
 namespace JapaneseCalligraphy;
 
 /// <summary>
-/// Draws characters stroke by stroke into textures, which screens show. It has a displayer for each half of a pair such as きゃ.
-/// All screens share them, so they belong to the viewer that appeared last.
+/// Renders characters stroke by stroke into textures that screens display. It has one displayer for each half of a digraph such
+/// as きゃ. All screens share them, so only the most recently enabled viewer may use them.
 /// </summary>
 [AssetPath("Singletons/JapaneseCharacterDrawer")]
 public sealed class JapaneseCharacterDrawer : SingletonFromAsset<JapaneseCharacterDrawer>
@@ -25,7 +25,7 @@ public sealed class JapaneseCharacterDrawer : SingletonFromAsset<JapaneseCharact
 
     public IReadOnlyList<GraphicCharacterDataContainer> Displayers => _displayers;
 
-    /// <summary>The one that may draw now.</summary>
+    /// <summary>The viewer that currently owns the displayers.</summary>
     public ReadOnlyReactiveValue<Component?> FrontViewer => _frontViewer;
 
     public void AddViewer(Component viewer)
@@ -56,7 +56,7 @@ public sealed class JapaneseCharacterDrawer : SingletonFromAsset<JapaneseCharact
 
     public void DrawKanji(string kanji, Texture? texture, bool withAnimation) => DrawCharacter(_kanjiStrokesData.Get(kanji), texture, withAnimation);
 
-    /// <summary>Nothing is drawn into a texture that is no displayer's.</summary>
+    /// <summary>Does nothing if the texture belongs to no displayer.</summary>
     public void DrawCharacter(CharacterStrokes? character, Texture? texture, bool withAnimation)
     {
         Array.Find(_displayers, displayer => displayer.Texture == texture)?.SetCharacter(character);
@@ -73,7 +73,7 @@ public sealed class JapaneseCharacterDrawer : SingletonFromAsset<JapaneseCharact
     /// <summary>Covers the characters until they are animated again.</summary>
     public void Hide() => _hide.OnNext(default);
 
-    /// <summary>Index 0 begins a run. Each displayer calls the next when it has revealed its last stroke.</summary>
+    /// <summary>Index 0 starts the animation. Each displayer starts the next after its last stroke.</summary>
     public void Animate(int index, float speedMultiplier) => _animate.OnNext((index, speedMultiplier));
 
     public void ShowControlPoints(bool show)

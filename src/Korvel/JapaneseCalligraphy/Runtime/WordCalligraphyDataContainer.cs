@@ -14,7 +14,7 @@ public sealed class WordCalligraphyDataContainer : Component
 
     public ReadOnlyReactiveValue<int> Index => _index;
 
-    /// <summary>At once, and at the end of each frame in which the characters or the index changed.</summary>
+    /// <summary>Emits on subscription, and at the end of each frame in which the characters or the index changed.</summary>
     public Observable<Unit> Changed =>
         _japaneseCharacters.ReactiveCount.CombineLatest(_index, static (_, _) => Unit.Default).OncePerFrame().Prepend(Unit.Default);
 
@@ -30,7 +30,7 @@ public sealed class WordCalligraphyDataContainer : Component
 
     public void GoToPreviousCharacter() => Select(Wrap(-1));
 
-    /// <summary>The character so many places from the selected one, round the ends.</summary>
+    /// <summary>The character at this offset from the selected one, wrapping around.</summary>
     public JapaneseCharacter GetCharacter(int inc) => _japaneseCharacters[Wrap(inc)];
 
     private int Wrap(int inc) => (_index.Value + inc) switch
@@ -47,7 +47,7 @@ public sealed class WordCalligraphyDataContainer : Component
     }
 }
 
-/// <summary>Keeps the characters on its object equal to the shared ones.</summary>
+/// <summary>Copies the shared calligraphy characters into the container on its object.</summary>
 public sealed class WordCalligraphyDataSetterFromVariable : Component
 {
     [Authored] private CalligraphyCharactersReactiveVariable _variable = null!;

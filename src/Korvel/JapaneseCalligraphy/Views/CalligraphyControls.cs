@@ -7,7 +7,7 @@ using UITools;
 
 namespace JapaneseCalligraphy;
 
-// By what the player replays, hides and turns the characters of a word.
+// Controls that replay, hide and step through the characters of a word.
 
 public sealed class CharacterReplayAnimationButton : BasicButton
 {
@@ -16,7 +16,7 @@ public sealed class CharacterReplayAnimationButton : BasicButton
     public override void ClickAction() => JapaneseCharacterDrawer.Instance.Animate(0, _speedMultiplier);
 }
 
-/// <summary>Keeps a bool true while the character is seen: each animation sets it, and setting it to false hides the character.</summary>
+/// <summary>Syncs a bool with the character's visibility: each animation sets it to true, and setting it to false hides the character.</summary>
 public sealed class CharacterVisibilitySwitcher : Component
 {
     [Authored] private ReactiveBoolDataContainer _data = null!;
@@ -54,7 +54,7 @@ public sealed class WordCalligraphyNavigationDisplayer : WidgetWithContent
     }
 }
 
-/// <summary>Shows the character to which a button turns.</summary>
+/// <summary>Shows the character that a navigation button leads to.</summary>
 public sealed class WordCalligraphyNavigationText : BasicText
 {
     [Authored] private bool _isNext;
@@ -79,7 +79,7 @@ public sealed class WordCalligraphyText : BasicText
     }
 }
 
-/// <summary>Goes once through the word above, a moment after each character is drawn, unless the player turns them by hand.</summary>
+/// <summary>Steps once through the parent's word, shortly after each character is drawn, unless the player navigates manually.</summary>
 public sealed class WordCalligraphyAutoAdvancer : Component
 {
     [Authored] private StrokeImageView _view = null!;
@@ -110,7 +110,7 @@ public sealed class WordCalligraphyAutoAdvancer : Component
     }
 }
 
-/// <summary>Wipes what the player has traced when the character is hidden, to be written from memory.</summary>
+/// <summary>Clears the player's tracing when the character is hidden, so that it can be written from memory.</summary>
 public sealed class ClearLineDrawerOnCharacterHidden : Component
 {
     [Authored] private ReactiveBoolDataContainer _boolReactiveData = null!;
@@ -124,7 +124,7 @@ public sealed class ClearLineDrawerOnCharacterSelection : Component
     protected override void OnStarted() => this.ListenAbove<JapaneseCharacter>().Subscribe(_ => this.Get<UILineDrawer>()!.Clear()).AddTo(this);
 }
 
-/// <summary>Opens the screen of strokes for the character that the nearest container above holds.</summary>
+/// <summary>Opens the calligraphy screen for the character in the nearest parent container.</summary>
 public sealed class OpenCharacterCalligraphyButton : OpenCalligraphyButton
 {
     protected override CalligraphyCharactersWithIndex? GetCharacters() =>
@@ -140,7 +140,7 @@ public sealed class GraphicCharacterControlPointsToggle : BasicToggle
     protected override void OnValueChanged(bool isEnabled) => JapaneseCharacterDrawer.Instance?.ShowControlPoints(isEnabled);
 }
 
-/// <summary>Moves a dropdown to its next or previous entry, round the ends.</summary>
+/// <summary>Moves a dropdown to its next or previous entry, wrapping around.</summary>
 public sealed class GraphicsCharacterDebugNavigationButton : BasicButton
 {
     [Authored] private Dropdown _dropdown = null!;

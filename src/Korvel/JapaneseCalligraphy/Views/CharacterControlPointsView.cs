@@ -2,7 +2,7 @@ using Tools;
 
 namespace JapaneseCalligraphy;
 
-/// <summary>Marks the control points of its displayer's character with numbered discs, for those who check stroke data.</summary>
+/// <summary>Marks the control points of its displayer's character with numbered discs, for checking stroke data.</summary>
 public sealed class CharacterControlPointsView : Component
 {
     [Authored] private GraphicsCharacterParameters _parameters = null!;

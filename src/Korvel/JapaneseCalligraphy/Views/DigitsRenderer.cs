@@ -1,11 +1,11 @@
 namespace JapaneseCalligraphy;
 
-/// <summary>Writes digits and commas of three by five dots where a camera sees them; labels exist only on the interface.</summary>
+/// <summary>Draws digits and commas as 3×5 dot meshes in the world, where labels are not available.</summary>
 public sealed class DigitsRenderer : MeshRenderer
 {
     private const int Comma = 0b000_000_000_010_100;
 
-    /// <summary>The rows of each digit from the top, a bit a dot.</summary>
+    /// <summary>The rows of each digit from the top, one bit per dot.</summary>
     private static readonly int[] Digits =
     [
         0b111_101_101_101_111, 0b010_110_010_010_111, 0b111_001_111_100_111, 0b111_001_111_001_111, 0b101_101_111_001_001,

@@ -3,8 +3,8 @@ using Tools;
 namespace JapaneseCalligraphy;
 
 /// <summary>
-/// Covers the strokes of its displayer's character with masks and withdraws them along the way of the brush.
-/// The masks of a stroke lie in front of it and behind all earlier strokes.
+/// Covers the strokes of its displayer's character with masks and shrinks them along the brush path. The masks of a stroke lie in
+/// front of it and behind all earlier strokes.
 /// </summary>
 public sealed class GraphicCharacterAnimationView : Component
 {
@@ -54,7 +54,7 @@ public sealed class GraphicCharacterAnimationView : Component
         _currentMasks.Clear();
     }
 
-    /// <summary>A mask for each segment; neighbours share an edge.</summary>
+    /// <summary>Creates one mask per segment; adjacent masks share an edge.</summary>
     private StrokeMask[] Cover(Point[] points, float depth)
     {
         var masks = new StrokeMask[points.Length - 1];
@@ -83,7 +83,7 @@ public sealed class GraphicCharacterAnimationView : Component
     /// <summary>Every segment of a stroke gets an equal share of its time.</summary>
     private IEnumerator<Wait> Reveal(float speedMultiplier)
     {
-        // The next displayer must hear of the run before it is called.
+        // Wait a frame, so that the next displayer is notified of the start before it is told to animate.
         if (_currentMasks.Count == 0)
             yield return Wait.Frame;
 

@@ -18,6 +18,6 @@ public abstract class OpenCalligraphyButton : BasicButton
         _wordCalligraphyPopup.Open();
     }
 
-    /// <summary>None when there is nothing to draw.</summary>
+    /// <summary>Null if there is nothing to draw.</summary>
     protected abstract CalligraphyCharactersWithIndex? GetCharacters();
 }

@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace JapaneseCalligraphy;
 
-/// <summary>A still picture of a character or a pair, in which one stroke may stand out from those before and after it.</summary>
+/// <summary>A static drawing of a character or digraph, in which one stroke can be highlighted.</summary>
 public sealed class StrokeDiagram : Graphic
 {
     /// <summary>The part of the square that each half of a pair takes; their empty margins overlap.</summary>
@@ -17,12 +17,12 @@ public sealed class StrokeDiagram : Graphic
     private CharacterStrokes?[] _characters = [];
     private int _current;
 
-    /// <summary>Where one of so many characters stands in a square from 0 to 1.</summary>
+    /// <summary>The area of one of <paramref name="count"/> characters within the unit square.</summary>
     public static Area CellOf(int index, int count) => count < 2
         ? new Area(Vector2.Zero, Vector2.One)
         : new Area(new Vector2(index * (1 - PairSize), (1 - PairSize) / 2), new Vector2(PairSize));
 
-    /// <param name="current">Counts through the strokes of all characters; -1 shows all as still to come.</param>
+    /// <param name="current">The highlighted stroke, counted across all characters; -1 shows all strokes as not yet drawn.</param>
     public void Show(CharacterStrokes?[] characters, int current)
     {
         (_characters, _current) = (characters, current);
@@ -31,7 +31,7 @@ public sealed class StrokeDiagram : Graphic
 
     public override bool IsHit(Vector2 localPoint) => false;
 
-    /// <summary>The strokes still to come lie at the back.</summary>
+    /// <summary>Later strokes are added first, so that they are drawn behind.</summary>
     protected override void BuildMesh(Mesh mesh)
     {
         AddStrokes(mesh, _current + 1, int.MaxValue, _laterColor);
@@ -62,7 +62,7 @@ public sealed class StrokeDiagram : Graphic
         return shape;
     }
 
-    /// <summary>The corners of a shape follow its outline. A rim of one pixel fades out round them and smooths the edge.</summary>
+    /// <summary>The shape's vertices are in outline order. A one-pixel transparent fringe is added around them for antialiasing.</summary>
     private void AddStroke(Mesh mesh, Mesh shape, Vector2 origin, Vector2 scale, Color color)
     {
         var corners = shape.Vertices;

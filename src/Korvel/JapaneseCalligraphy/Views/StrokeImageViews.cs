@@ -4,7 +4,7 @@ using Tools;
 
 namespace JapaneseCalligraphy;
 
-/// <summary>Shows the drawer's pictures of a character in its square, as long as no viewer has appeared after it.</summary>
+/// <summary>Shows the textures of the <see cref="JapaneseCharacterDrawer"/> for a character, while this is the front viewer.</summary>
 public abstract class StrokeImageView : Component
 {
     [Authored] private bool _animateByDefault = true;
@@ -13,7 +13,7 @@ public abstract class StrokeImageView : Component
 
     public bool IsFront => IsRunning && _drawer.FrontViewer.Value == this;
 
-    /// <summary>What is to be drawn: one character, or a pair such as きゃ.</summary>
+    /// <summary>The text to draw: one character, or a digraph such as きゃ.</summary>
     protected abstract Observable<string> Texts { get; }
 
     /// <summary>One for each displayer that it uses.</summary>
@@ -54,7 +54,7 @@ public abstract class StrokeImageView : Component
     }
 }
 
-/// <summary>Draws the kana or kanji that the nearest container above holds.</summary>
+/// <summary>Draws the kana or kanji in the nearest parent container.</summary>
 public sealed class CharacterStrokeImageView : StrokeImageView
 {
     [Authored] private RawImage _firstCharacter = null!;
@@ -65,7 +65,7 @@ public sealed class CharacterStrokeImageView : StrokeImageView
     protected override RawImage[] Images => [_firstCharacter, _secondCharacter];
 }
 
-/// <summary>Draws the kanji that the nearest text container above holds.</summary>
+/// <summary>Draws the kanji in the nearest parent text container.</summary>
 public sealed class KanjiStrokeImageView : StrokeImageView
 {
     protected override Observable<string> Texts => this.GetAbove<ReactiveStringDataContainer>()!.Property.WhereNotNull();

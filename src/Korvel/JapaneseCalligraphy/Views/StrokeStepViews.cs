@@ -7,7 +7,7 @@ using UITools;
 
 namespace JapaneseCalligraphy;
 
-// What stands beside the drawing of the character that the nearest container above holds.
+// Views shown next to the stroke animation, for the character in the nearest parent container.
 
 internal static class StrokeLookups
 {
@@ -17,7 +17,7 @@ internal static class StrokeLookups
     public static int CountStrokes(this IEnumerable<CharacterStrokes?> characters) => characters.Sum(static character => character?.Strokes.Length ?? 0);
 }
 
-/// <summary>Shows the whole character faintly in the diagram on its object, as a guide for brush and pen.</summary>
+/// <summary>Shows the whole character faintly in the diagram on its object, as a guide for tracing.</summary>
 public sealed class StrokeGuideView : Component
 {
     protected override void OnEnabled()
@@ -37,7 +37,7 @@ public sealed class StrokeCountText : BasicText
         .AddToEnabled(this);
 }
 
-/// <summary>Fills the list on its object with a numbered picture for each stroke, and keeps the one that is being drawn in sight.</summary>
+/// <summary>Fills the list on its object with a numbered diagram for each stroke, and scrolls to the stroke being drawn.</summary>
 public sealed class StrokeStepsView : Component
 {
     private HorizontalRecyclingListView _list = null!;

@@ -2,7 +2,7 @@ using Tools;
 
 namespace Localization;
 
-/// <summary>Adds a colon, which French sets apart with a blank.</summary>
+/// <summary>Appends a colon, with a space before it in French.</summary>
 public sealed class AppendColonTextFormatter : TextFormatter
 {
     [Authored] private LanguageVariable _currentLanguage = null!;

@@ -3,7 +3,7 @@ using Tools;
 
 namespace Localization;
 
-/// <summary>Chooses a language at the first start, and makes all texts follow the player's later choices.</summary>
+/// <summary>Chooses a language at the first start, and updates all texts when the player changes it.</summary>
 public sealed class LocalizationManager : Singleton<LocalizationManager>
 {
     /// <summary>The texts of the interface.</summary>
@@ -19,7 +19,7 @@ public sealed class LocalizationManager : Singleton<LocalizationManager>
 
     public void SetLanguage(string key) => Choice.SetValue(key);
 
-    /// <summary>Takes the first finished language that the device speaks, otherwise the default one.</summary>
+    /// <summary>Picks the first non-beta language that matches the system language, otherwise the default one.</summary>
     public void SetDefaultLanguage()
     {
         var spoken = _languages.Languages.FirstOrDefault(language => !language.IsBeta && language.IsRelatedTo(Culture.SystemLanguage));
@@ -35,7 +35,7 @@ public sealed class LocalizationManager : Singleton<LocalizationManager>
         Choice.Property.Subscribe(_ => FollowChoice()).AddTo(this);
     }
 
-    /// <summary>Whoever hears of the new language finds texts that speak it.</summary>
+    /// <summary>Switches the culture and the texts before notifying subscribers of the new language.</summary>
     private void FollowChoice()
     {
         var language = GetLanguage(getDefaultIfNotFound: true)!;

@@ -3,8 +3,8 @@ using Tools;
 namespace Localization;
 
 /// <summary>
-/// An interface text in the language of the game, with the voice that says it, if there is one.
-/// Its cell is cut out of the row when somebody reads it first, because most texts are never read in a session.
+/// A localised interface text, with its voice clip if it has one. The cell is extracted from its row on first access, because
+/// most texts are never read in a session.
 /// </summary>
 public sealed class LocalizedEntry(string key, ReadOnlyMemory<char> content) : IGameText
 {
@@ -14,7 +14,7 @@ public sealed class LocalizedEntry(string key, ReadOnlyMemory<char> content) : I
     private readonly string _key = key;
     private string? _content;
 
-    /// <summary>Nothing until somebody has looked for the voice.</summary>
+    /// <summary>Null until the voice clip has been looked up.</summary>
     private bool? _hasAudio;
 
     public bool HasAudio() => _hasAudio ?? Audio != null;

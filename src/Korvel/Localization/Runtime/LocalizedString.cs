@@ -11,7 +11,7 @@ public sealed class LocalizedString(string key) : IGameText
 
     public AudioClip? Audio => GetGameText()?.Audio;
 
-    /// <summary>Before the texts are there, the key stands for itself.</summary>
+    /// <summary>Falls back to the key itself until the <see cref="LocalizationManager"/> exists.</summary>
     public IGameText? GetGameText() =>
         LocalizationManager.Instance is { } manager ? manager.GetText(_key) : new SimpleText(_key);
 

@@ -3,7 +3,7 @@ using Tools;
 
 namespace Localization;
 
-/// <summary>Writes times and dates as the language of the game does.</summary>
+/// <summary>Formats times and dates for the game's language.</summary>
 public static class TimeExtensions
 {
     private static string CultureName => LocalizationManager.Instance.CurrentLanguage.CultureName;

@@ -2,13 +2,13 @@ using Tools;
 
 namespace Localization;
 
-/// <summary>Translates the options of the dropdown on its object, which content gives as keys.</summary>
+/// <summary>Localises the options of the dropdown on its object, which are authored as keys.</summary>
 public sealed class DropdownLocalizer : Component, ICheckedContent
 {
     private Dropdown _dropdown = null!;
     private List<string> _defaultKeys = [];
 
-    /// <summary>For events that content wires.</summary>
+    /// <summary>A handler for events wired in content.</summary>
     public void OnDictionaryChanged() => TranslateContent();
 
     protected override void OnCreated()

@@ -17,7 +17,7 @@ public sealed class GameLanguageOptionDropdown : BaseDropdown
         ShowChoice();
     }
 
-    /// <summary>Shows the choice before it listens, so that only the player changes it.</summary>
+    /// <summary>Sets the dropdown's value before subscribing to it, so that only the player's input changes the option.</summary>
     protected override void OnEnabled()
     {
         Choice.Property.Subscribe(_ => ShowChoice()).AddToEnabled(this);

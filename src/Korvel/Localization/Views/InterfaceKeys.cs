@@ -2,7 +2,7 @@ using Tools;
 
 namespace Localization;
 
-/// <summary>Helps views to check the keys that they were given.</summary>
+/// <summary>Validates the localisation keys authored on views.</summary>
 internal static class InterfaceKeys
 {
     public static IEnumerable<(string Field, string Fault)> FindFaults(string field, params IEnumerable<string> keys)

@@ -2,7 +2,7 @@ using Tools;
 
 namespace Localization;
 
-/// <summary>Shows French players the letters where their keyboards have them.</summary>
+/// <summary>Switches the on-screen keyboard to the French layout for French players.</summary>
 public sealed class KeyboardLayoutSwitcher : Component
 {
     [Authored] private Language _french = null!;

@@ -2,7 +2,7 @@ using UITools;
 
 namespace Localization;
 
-/// <summary>Keeps its content hidden until there are texts to show in it.</summary>
+/// <summary>Hides its content until the localised texts are loaded.</summary>
 public sealed class LocalizedTextContentDisplayerWhenDictionaryIsReady : WidgetWithContent
 {
     protected override void OnCreated() => StartRoutine(ShowWhenReady());

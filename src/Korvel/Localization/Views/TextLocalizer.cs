@@ -7,11 +7,11 @@ namespace Localization;
 public sealed class TextLocalizer : BasicText, ICheckedContent
 {
     [Authored] private string _key = "";
-    /// <summary>Leaves out all tags.</summary>
+    /// <summary>Strips all markup tags.</summary>
     [Authored] private bool _removeBBCode;
     [Authored] private Optional<TextFormatter> _formatter;
 
-    /// <summary>For events that content wires.</summary>
+    /// <summary>A handler for events wired in content.</summary>
     public void OnDictionaryChanged() => TranslateContent();
 
     protected override void OnEnabled() => TranslateContent();

@@ -1,6 +1,6 @@
 namespace MVVM;
 
-// What else a model may offer, beside the contracts of Tools that the whole game shares.
+// Further model interfaces, in addition to the shared ones in Tools.
 
 public interface IEmail
 {

@@ -6,7 +6,7 @@ namespace MVVM;
 /// <summary>Shows a sprite of the nearest model, and nothing for a model that has none.</summary>
 public abstract class BaseReactiveImageApplier<T> : BasicImage where T : class
 {
-    /// <summary>Listens each time it is enabled; otherwise once and for its whole life, also while it is hidden.</summary>
+    /// <summary>If true, subscribes only while enabled; otherwise for its whole lifetime, even while hidden.</summary>
     [Authored] private bool _listenOnEnable;
 
     [Authored] private bool _disableIfEmpty;

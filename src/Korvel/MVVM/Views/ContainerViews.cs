@@ -4,7 +4,7 @@ using UITools;
 
 namespace MVVM;
 
-// Bases of the views that follow the nearest container of one kind of value, from their object upwards.
+// Base classes of views that observe the nearest container of a value type, on their object or a parent.
 
 public static class ContainerExtensions
 {
@@ -13,10 +13,10 @@ public static class ContainerExtensions
             $"{component.GetType().Name} on \"{component.Object.Path()}\" needs a container of {typeof(T).Name} on its object or above it.")).Property;
 }
 
-/// <summary>Shows a text of the value, and an empty one while the container has none.</summary>
+/// <summary>Shows a text derived from the container's value; empty while the value is null.</summary>
 public abstract class ContainerTextView<T> : BasicText where T : class
 {
-    /// <summary>True to deactivate the own object while the text is empty.</summary>
+    /// <summary>True to deactivate this object while the text is empty.</summary>
     protected virtual bool HidesWhenEmpty => false;
 
     protected abstract string GetText(T value);
@@ -32,7 +32,7 @@ public abstract class ContainerTextView<T> : BasicText where T : class
     }
 }
 
-/// <summary>Shows its content while the container has a value that fits.</summary>
+/// <summary>Shows its content while the container's value meets a condition.</summary>
 public abstract class ContainerDisplayer<T> : WidgetWithContent where T : class
 {
     protected abstract bool Fits(T value);
@@ -52,7 +52,7 @@ public abstract class ContainerAnimationTrigger<T> : Component where T : class
         .AddToEnabled(this);
 }
 
-/// <summary>Puts the value that a shared variable has then into the container on its object, each time it is enabled.</summary>
+/// <summary>Copies the current value of a shared variable into the container on its object, each time it is enabled.</summary>
 public abstract class ContainerSetterFromVariable<T> : Component where T : class
 {
     [Authored] private ReactiveVariable<T?> _variable = null!;

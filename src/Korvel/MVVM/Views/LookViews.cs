@@ -2,7 +2,7 @@ using Tools;
 
 namespace MVVM;
 
-// Each makes its object look as the nearest model says.
+// Views that apply a visual property of the nearest model to their object.
 
 public sealed class ImageView : BaseReactiveImageApplier<IImage>
 {
@@ -39,7 +39,7 @@ public sealed class BackgroundMaterialView : BaseReactiveMaterialApplier<IBackgr
     protected override Material? GetMaterial(IBackgroundMaterial model) => model.BackgroundMaterial;
 }
 
-/// <summary>Widens or narrows the part of its image that answers the pointer.</summary>
+/// <summary>Sets the raycast padding of its image, which enlarges or shrinks the clickable area.</summary>
 public sealed class RaycastPaddingView : BaseReactiveApplier<IRaycastPadding>
 {
     private Image _image = null!;

@@ -5,10 +5,10 @@ namespace MVVM;
 /// <summary>Applies one aspect of the nearest model to its object.</summary>
 public abstract class BaseReactiveApplier<T> : Component where T : class
 {
-    /// <summary>Listens each time it is enabled; otherwise once and for its whole life, also while it is hidden.</summary>
+    /// <summary>If true, subscribes only while enabled; otherwise for its whole lifetime, even while hidden.</summary>
     [Authored] private bool _listenOnEnable;
 
-    /// <param name="model">None when the nearest model does not offer what is shown here.</param>
+    /// <param name="model">Null if the nearest model doesn't implement the required type.</param>
     protected abstract void Show(T? model);
 
     protected override void OnEnabled()

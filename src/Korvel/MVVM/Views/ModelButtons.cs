@@ -3,7 +3,7 @@ using UITools;
 
 namespace MVVM;
 
-/// <summary>Does what the nearest model has for a click, if anything.</summary>
+/// <summary>Runs the click action of the nearest model, if it has one.</summary>
 public sealed class ClickActionButton : BasicButton
 {
     public override void ClickAction() => this.GetModel<IClickAction>()?.ClickAction?.Invoke();

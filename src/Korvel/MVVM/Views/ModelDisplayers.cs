@@ -2,7 +2,7 @@ using Tools;
 
 namespace MVVM;
 
-/// <summary>Shows its own object while the nearest model wants that; it listens on while it is hidden.</summary>
+/// <summary>Activates its own object according to the nearest model. It stays subscribed while inactive.</summary>
 public abstract class BaseReactiveDisplayerView<T> : Component where T : class
 {
     public void Display(bool show) => Object.SetActive(show);
@@ -14,7 +14,7 @@ public abstract class BaseReactiveDisplayerView<T> : Component where T : class
         .AddTo(this);
 }
 
-/// <summary>Shows its own object while the nearest model offers something at all.</summary>
+/// <summary>Activates its own object while the nearest model implements <typeparamref name="T"/>.</summary>
 public abstract class BaseInterfaceRelatedDisplayerView<T> : BaseReactiveDisplayerView<T> where T : class
 {
     protected sealed override bool ShouldDisplay(T model) => true;

@@ -2,7 +2,7 @@ using Tools;
 
 namespace MicroMessage;
 
-/// <summary>A toast on its way: filled step by step, then shown.</summary>
+/// <summary>Builds a toast step by step, then shows it.</summary>
 public sealed class MicroMessageBuilder(MicroMessageDisplayer displayer, MicroMessageBlueprint blueprint)
 {
     public MicroMessageDisplayer Displayer { get; } = displayer;
@@ -38,7 +38,7 @@ public static class MicroMessageBuilderExtensions
     public static MicroMessageBuilder SetShowAtMousePosition(this MicroMessageBuilder builder, bool showAtMousePosition) =>
         builder.With(builder.Model with { ShowAtMousePosition = showAtMousePosition });
 
-    /// <summary>Shows the toast for so many seconds, once those before it have gone.</summary>
+    /// <summary>Queues the toast to be shown for the given number of seconds.</summary>
     public static void Show(this MicroMessageBuilder builder, float durationSec) =>
         builder.Displayer.Show(builder.With(builder.Model with { DurationSec = durationSec }));
 

@@ -1,6 +1,6 @@
 namespace MicroMessage;
 
-/// <summary>Shows one toast after the other. While one is seen only a few may wait; the oldest of them makes room for a new one.</summary>
+/// <summary>Shows toasts one at a time. The queue is limited: when it is full, the oldest waiting toast is dropped.</summary>
 public sealed class MicroMessageDisplayer : Component
 {
     public const float DelayBetweenMessagesSec = 1;

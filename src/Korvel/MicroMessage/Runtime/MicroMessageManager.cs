@@ -2,7 +2,7 @@ using Tools;
 
 namespace MicroMessage;
 
-/// <summary>Where every toast begins: <c>MicroMessageManager.Instance.Create(blueprint).SetText("…").SetTextColor(color).Show(2)</c>.</summary>
+/// <summary>The entry point for toasts: <c>MicroMessageManager.Instance.Create(blueprint).SetText("…").SetTextColor(color).Show(2)</c>.</summary>
 public sealed class MicroMessageManager : MonoSingleton<MicroMessageManager>
 {
     private MicroMessageDisplayer? _displayer;
@@ -15,6 +15,6 @@ public sealed class MicroMessageManager : MonoSingleton<MicroMessageManager>
         return new MicroMessageBuilder(Displayer, blueprint);
     }
 
-    /// <summary>Forgets all toasts that wait; the one on screen stays.</summary>
+    /// <summary>Discards the queued toasts; the one on screen stays.</summary>
     public void ClearQueue() => Displayer.ClearQueue();
 }

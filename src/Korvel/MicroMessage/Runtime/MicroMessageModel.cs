@@ -2,7 +2,7 @@ using Tools;
 
 namespace MicroMessage;
 
-/// <summary>What one toast says. Without a colour its text is invisible.</summary>
+/// <summary>The content of one toast. The default text colour is transparent.</summary>
 public sealed record MicroMessageModel(
     string Text = "",
     Color TextColor = default,
@@ -14,5 +14,5 @@ public sealed record MicroMessageModel(
     float DurationSec = 1,
     bool ShowAtMousePosition = false);
 
-/// <summary>Holds what the toast on its object shows; none before it is shown for the first time.</summary>
+/// <summary>Holds the model of the toast on its object; null until it is first shown.</summary>
 public sealed class MicroMessageModelDataContainer : ReactivePropertyDataContainer<MicroMessageModel?>;

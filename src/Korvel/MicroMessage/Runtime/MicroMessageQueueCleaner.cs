@@ -2,7 +2,7 @@ using Tools;
 
 namespace MicroMessage;
 
-/// <summary>Has all waiting toasts forgotten, for example when a new scene would show them out of place.</summary>
+/// <summary>Discards the queued toasts when triggered, for example before a scene in which they would be out of place.</summary>
 public sealed class MicroMessageQueueCleaner : Component, ITriggerable
 {
     [Authored] private float _delaySec;

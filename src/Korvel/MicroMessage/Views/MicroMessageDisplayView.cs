@@ -2,7 +2,7 @@ using UITools;
 
 namespace MicroMessage;
 
-/// <summary>Lets the toast on its object, or above it, appear and disappear.</summary>
+/// <summary>Shows and hides the toast on its object or a parent.</summary>
 public sealed class MicroMessageDisplayView : WidgetWithContent
 {
     [Authored] private BasicReversedAnimator[] _animators = [];

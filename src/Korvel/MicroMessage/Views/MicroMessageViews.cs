@@ -5,7 +5,7 @@ using UITools;
 
 namespace MicroMessage;
 
-// What a toast shows of the nearest model, at or above the object of each view.
+// Views of the toast model on their object or a parent.
 
 public sealed class MicroMessageTextView : BasicText
 {
@@ -65,7 +65,7 @@ public sealed class MicroMessageParticleView : Component
     }
 }
 
-/// <summary>Puts the toast where the player points, if it wants that, and otherwise on its authored anchors.</summary>
+/// <summary>Places the toast at the pointer if its model asks for that, otherwise at its authored anchors.</summary>
 public sealed class MicroMessageMousePositionerView : Component
 {
     private RectTransform _rectTransform = null!;

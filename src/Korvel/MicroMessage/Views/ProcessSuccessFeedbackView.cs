@@ -2,7 +2,7 @@ using Tools;
 
 namespace MicroMessage;
 
-/// <summary>Shows a toast each time the process on its object has done its work.</summary>
+/// <summary>Shows a toast each time the process on its object succeeds.</summary>
 public sealed class ProcessSuccessFeedbackView : Component
 {
     private const float DurationSec = 1.5f;

@@ -2,7 +2,7 @@ using Badges;
 
 namespace Minigames;
 
-/// <summary>Is 1 while an unlocked minigame was never played.</summary>
+/// <summary>Counts 1 while any unlocked minigame has never been played.</summary>
 public sealed class AllMinigamesBadge : BadgeData
 {
     [Authored] private MinigameSavedDataHolder _saveData = null!;

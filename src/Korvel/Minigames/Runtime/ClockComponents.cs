@@ -13,7 +13,7 @@ public sealed class ClockUpdater : MinigameComponent
 
     protected override void OnCreated()
     {
-        // Before any trigger starts and reads the time of the last play.
+        // Reset now, before any trigger starts and reads the time left from the previous round.
         _clock.Reset();
         _pauseDisposable.AddTo(this);
         _events.OnPauseClock.Subscribe(Pause).AddTo(this);

@@ -2,9 +2,9 @@ using Tools;
 
 namespace Minigames;
 
-// The values of one play. They outlive the minigame's scene, whose components reset them.
+// The variables of one round. They outlive the minigame's scene, whose components reset them.
 
-/// <summary>The time since the play began.</summary>
+/// <summary>The time since the round began.</summary>
 public sealed class GameClock : DataAsset
 {
     private readonly ReactiveValue<double> _property = new();
@@ -27,7 +27,7 @@ public sealed class GameClock : DataAsset
 public sealed class GameTimeLimitData : DataAsset
 {
     [Authored] private long _timeLimitSec;
-    /// <summary>The share of the limit from which the remaining time counts as short.</summary>
+    /// <summary>The fraction of the time limit at which the low-time warning starts.</summary>
     [Authored] private float _warningTriggerPrc;
 
     public long TimeLimitSeconds => _timeLimitSec;
@@ -36,7 +36,7 @@ public sealed class GameTimeLimitData : DataAsset
 
     public long LimitRemainingTimeWarningSeconds => (long)(_warningTriggerPrc * _timeLimitSec);
 
-    /// <summary>True while the time that remains on the clock is short.</summary>
+    /// <summary>True while the remaining time is within the warning threshold.</summary>
     public ReadOnlyReactiveValue<bool> IsShortOn(GameClock clock) =>
         clock.ElapsedTimeSecondsRoundedProperty.Derive(elapsed => LimitRemainingTimeWarningSeconds >= _timeLimitSec - elapsed);
 }
@@ -62,7 +62,7 @@ public sealed class GameLife : DataAsset
     }
 }
 
-/// <summary>The lives that a play begins with.</summary>
+/// <summary>The number of lives at the start of a round.</summary>
 public sealed class GameLifeNumberData : DataAsset
 {
     [Authored] private int _maxTrial;
@@ -100,7 +100,7 @@ public sealed class GameScoreVariable : DataAsset
 
     public Observable<int> OnScoreIncremented => _onScoreIncremented;
 
-    /// <summary>The score stops at the largest integer.</summary>
+    /// <summary>The score saturates at <see cref="int.MaxValue"/>.</summary>
     public void Increment(int increment)
     {
         Set(int.CreateSaturating((long)Value + increment));

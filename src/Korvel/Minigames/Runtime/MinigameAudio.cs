@@ -3,7 +3,7 @@ using Tools;
 
 namespace Minigames;
 
-/// <summary>Plays one piece before the game and another during it, on top of the music of the world.</summary>
+/// <summary>Plays one track before the round and another during it, pushed on the music stack over the world's music.</summary>
 public sealed class MinigameMusicPlayer : MinigameComponent
 {
     [Authored] private AudioClip _gameRunningMusic = null!;

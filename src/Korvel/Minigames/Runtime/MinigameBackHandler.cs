@@ -6,8 +6,8 @@ using UIFlow;
 namespace Minigames;
 
 /// <summary>
-/// The back key closes the top screen of the minigame, or asks whether to leave it.
-/// Screens that were open before the minigame belong to the inactive world and stay open.
+/// Makes the back key close the minigame's top screen, or ask whether to leave. Screens opened before the minigame belong to the
+/// inactive world and stay open.
 /// </summary>
 public sealed class MinigameBackHandler : Component, IControlMapper
 {

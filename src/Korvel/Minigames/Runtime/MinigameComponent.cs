@@ -1,6 +1,6 @@
 namespace Minigames;
 
-/// <summary>A component of a minigame's scene that follows the state of the game, beginning with the current one.</summary>
+/// <summary>Base of minigame components that observe the game state, starting with the current one.</summary>
 public abstract class MinigameComponent : Component
 {
     [Authored] protected MinigameEvents _events = null!;

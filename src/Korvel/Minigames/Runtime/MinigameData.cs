@@ -3,7 +3,7 @@ using Tools;
 
 namespace Minigames;
 
-/// <summary>A game within the game.</summary>
+/// <summary>The definition of a minigame.</summary>
 public sealed class MinigameData : DataAsset
 {
     [Authored] private string _key = null!;
@@ -35,5 +35,5 @@ public sealed class MinigameDataList : StaticDataHolder<MinigameData[]>
     public MinigameData? Get(string key) => Array.Find(Value, minigame => minigame.Key == key);
 }
 
-/// <summary>The minigame that the views below show; null for one that is not discovered yet.</summary>
+/// <summary>Holds the minigame that the child views show; null for one that is not discovered yet.</summary>
 public sealed class MinigameDataContainer : ReactivePropertyDataContainer<MinigameData?>;

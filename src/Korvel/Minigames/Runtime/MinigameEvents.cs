@@ -6,7 +6,7 @@ public enum GameState
     Paused,
     Started,
     GameOver,
-    /// <summary>Passed through just before <see cref="Started"/>: everything resets.</summary>
+    /// <summary>Entered just before <see cref="Started"/>, so that components can reset.</summary>
     Init,
     Leaving,
 }
@@ -27,7 +27,7 @@ public sealed class MinigameEvents : DataAsset
 
     public Observable<Unit> OnFail => _onFail;
 
-    /// <summary>The seconds for which the clock is to stop.</summary>
+    /// <summary>Emits the number of seconds for which the clock should pause.</summary>
     public Observable<float> OnPauseClock => _onPauseClock;
 
     /// <summary>Fires each time the state becomes this one; the current state doesn't count.</summary>
@@ -41,7 +41,7 @@ public sealed class MinigameEvents : DataAsset
 
     public void ArriveOnGame() => SetState(GameState.NotStarted);
 
-    /// <summary>Begins a new play from any state.</summary>
+    /// <summary>Starts a new round from any state.</summary>
     public void StartGame()
     {
         SetState(GameState.Init);

@@ -34,7 +34,7 @@ public sealed class TriggerAfterMinigameDiscovered : BaseTrigger
     }
 }
 
-/// <summary>Fires when its scene starts, or wakes after a minigame, if the minigame has been played.</summary>
+/// <summary>Fires when its scene starts, or is reactivated after a minigame, if the minigame has been played.</summary>
 public sealed class TriggerAfterMinigamePlayed : BaseTrigger
 {
     [Authored] private MinigameSavedDataHolder _minigameSavedData = null!;

@@ -28,7 +28,7 @@ public sealed class MinigameSavedDataHolder : JsonBasedSaveData<SerializableMini
             Save();
     }
 
-    /// <summary>The mark is written with the next save.</summary>
+    /// <summary>Doesn't save; the change is written with the next save.</summary>
     public void MarkGameAsPlayed(string minigameKey)
     {
         if (!HasPlayedGame(minigameKey))

@@ -2,7 +2,7 @@ using Tools;
 
 namespace Minigames;
 
-// What resets, ends and records a play.
+// Components that reset, end and record a round.
 
 public sealed class GameLifeInitializer : MinigameComponent
 {
@@ -45,7 +45,7 @@ public sealed class ScoreReseter : MinigameComponent
     protected override void OnDestroyed() => _score.Reset();
 }
 
-/// <summary>Sets the step to 1 when a play begins. Before the first play of the scene it is 0.</summary>
+/// <summary>Sets the step to 1 when a round begins. Before the scene's first round it is 0.</summary>
 public sealed class MinigameStepInitializer : MinigameComponent
 {
     [Authored] private IntReactiveVariable _step = null!;
@@ -69,7 +69,7 @@ public abstract class ZenModeSetter : Component
     protected override void OnStarted() => IsEnabledProperty.Subscribe(isZen => _zenModeVariable.SetValue(isZen)).AddTo(this);
 }
 
-/// <summary>Keeps the best score at game over. A play in zen mode only counts as played.</summary>
+/// <summary>Saves the best score at game over. A round in zen mode only marks the game as played.</summary>
 public sealed class ScoreSaver : MinigameComponent
 {
     [Authored] private MinigameData _minigame = null!;

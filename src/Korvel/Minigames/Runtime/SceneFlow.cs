@@ -4,7 +4,7 @@ using Tools;
 
 namespace Minigames;
 
-// What opens, pauses and closes the scene of a minigame.
+// Components that open, pause and close the scene of a minigame.
 
 public sealed class MinigameInitializer : MinigameComponent
 {
@@ -40,7 +40,7 @@ public sealed class MinigameSceneUnloader : MinigameComponent
         .AddTo(this);
 }
 
-/// <summary>Reports the seconds of each play to analytics.</summary>
+/// <summary>Reports the duration of each round to analytics.</summary>
 public sealed class MinigameDurationLogger : MinigameComponent
 {
     [Authored] private MinigameData _minigame = null!;
@@ -51,7 +51,7 @@ public sealed class MinigameDurationLogger : MinigameComponent
         .AddTo(this);
 }
 
-/// <summary>Keeps the camera of its object above that of the world.</summary>
+/// <summary>Makes the camera on its object render after the world's camera.</summary>
 public sealed class MinigameCameraDepthHandler : Component
 {
     private Camera _camera = null!;

@@ -2,7 +2,7 @@ using UITools;
 
 namespace Minigames;
 
-// What is shown only in some states of a minigame.
+// Views that are shown only in some states of a minigame.
 
 public sealed class DisplayerAccordingToGameState : WidgetWithContent
 {
@@ -30,7 +30,7 @@ public sealed class ZenModeRelatedDisplayers : Component
         _zenMode.Property.Subscribe(isZen => Array.ForEach(_contents, content => content.SetActive(isZen != _hideIfZenModeIfActive))).AddTo(this);
 }
 
-/// <summary>Shown while the score of the play is the stored best one, and above 0.</summary>
+/// <summary>Shown while the round's score is the stored best score and above 0.</summary>
 public sealed class MinigameBestScoreIndicatorDisplayer : WidgetWithContent
 {
     [Authored] private GameScoreVariable _minigameScore = null!;
@@ -67,7 +67,7 @@ public sealed class MinigameMenu : Component
     }
 }
 
-/// <summary>Gives the views below it a fixed minigame.</summary>
+/// <summary>Provides a fixed minigame to its child views.</summary>
 public sealed class MinigameDataSetter : Component
 {
     [Authored] private MinigameData _minigame = null!;

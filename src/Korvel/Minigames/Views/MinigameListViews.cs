@@ -7,7 +7,7 @@ using UITools;
 
 namespace Minigames;
 
-// The list of minigames. The views of a panel show the minigame of the MinigameDataContainer above them.
+// The list of minigames. The views of a panel show the minigame in their parent MinigameDataContainer.
 
 /// <summary>Fills the panels with the unlocked minigames, and leaves an empty one for each that is still to be found.</summary>
 public sealed class MinigamePanelDataSetter : Component

@@ -6,7 +6,7 @@ using UITools;
 
 namespace Minigames;
 
-// What a minigame shows of the running play.
+// Views of the running round.
 
 public sealed class ScoreTextView : BasicText
 {
@@ -25,7 +25,7 @@ public sealed class ComboMultiplierTextView : BasicText
     [Authored] private GameComboVariable _combo = null!;
     [Authored] private GameColor _maxColor = null!;
 
-    // The combo also drops in frames in which nothing else happens, and those allocate nothing.
+    // Cached, because the combo also drops in idle frames, which must not allocate.
     private readonly Dictionary<int, string> _texts = new() { [0] = "" };
 
     protected override void OnEnabled() => _combo.CurrentCombo.Subscribe(Show).AddToEnabled(this);
@@ -51,13 +51,13 @@ public sealed class GameRemainingTimeTextView : BasicText
 
     protected override void OnStarted()
     {
-        // Written in advance, so that the running clock allocates nothing.
+        // Formatted in advance, so that the running clock allocates nothing.
         var texts = Enumerable.Range(0, (int)_timeLimit.TimeLimitSeconds + 1).Select(static seconds => TimeSpan.FromSeconds(seconds).ToLocalizedString()).ToArray();
         _clock.ElapsedTimeMsProperty.Subscribe(ms => SetText(texts[(int)Math.Max(0, (_timeLimit.TimeLimitMiliSeconds - ms) / 1000)])).AddTo(this);
     }
 }
 
-/// <summary>Colours the label of its object and lets it pulse while the time is short.</summary>
+/// <summary>Colours and pulses the label on its object during the low-time warning.</summary>
 public sealed class GameRemainingTimeStyleView : BasicText
 {
     [Authored] private GameClock _clock = null!;

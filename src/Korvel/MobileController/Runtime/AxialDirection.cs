@@ -19,7 +19,7 @@ public static class Extensions
         _ => Vector2.Zero,
     };
 
-    /// <summary>True when the vector goes at least partly that way; a diagonal one goes two ways.</summary>
+    /// <summary>True if the vector has a component in this direction; a diagonal vector matches two directions.</summary>
     public static bool HasSameDirection(this AxialDirection direction, Vector2 vectorDirection)
     {
         var unit = direction.ToVector2();

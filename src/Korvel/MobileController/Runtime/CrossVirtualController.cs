@@ -1,9 +1,9 @@
 namespace MobileController;
 
-/// <summary>A pad with four arrows that stays in its place.</summary>
+/// <summary>A directional pad at a fixed position.</summary>
 public sealed class CrossVirtualController : VirtualController
 {
-    /// <summary>The part of the pad around its middle that means nothing.</summary>
+    /// <summary>The dead zone around the centre, as a fraction of the pad.</summary>
     [Authored] private float _dragOffsetPrc = 0.1f;
 
     [Authored] private RectTransform _touchContainer = null!;

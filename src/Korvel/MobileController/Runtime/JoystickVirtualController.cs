@@ -1,6 +1,6 @@
 namespace MobileController;
 
-/// <summary>A joystick that jumps to where the thumb comes down.</summary>
+/// <summary>A joystick that moves to where the touch begins.</summary>
 public sealed class JoystickVirtualController : VirtualController
 {
     [Authored] private RectTransform _joystick = null!;

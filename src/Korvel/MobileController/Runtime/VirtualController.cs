@@ -17,7 +17,7 @@ public abstract class VirtualController : Component, IVirtualController, IPointe
 
     public ReadOnlyReactiveValue<bool> IsActive => _isInInteraction;
 
-    /// <summary>How far a touch must go before it means a direction.</summary>
+    /// <summary>The distance a touch must move before it counts as a direction.</summary>
     protected virtual float DeadZone => 0;
 
     public abstract void OnPointerDown(PointerEvent pointer);
@@ -26,7 +26,7 @@ public abstract class VirtualController : Component, IVirtualController, IPointe
 
     public void OnPointerUp(PointerEvent pointer) => ReturnToDefaultPosition(forceNotify: false);
 
-    /// <summary>The axis that is pushed further wins; on an exact diagonal none does.</summary>
+    /// <summary>Keeps only the dominant axis; an exact diagonal gives 0 on both.</summary>
     public float RestrainAxisValueToFourDirection(float value, float other) =>
         Math.Abs(value) > DeadZone && Math.Abs(value) > Math.Abs(other) ? Math.Sign(value) : 0;
 

@@ -17,7 +17,7 @@ public sealed class PhoneControllerModeEnablerView : Component
     }
 }
 
-/// <summary>Dims the controller while nobody touches it.</summary>
+/// <summary>Dims the controller while it is not touched.</summary>
 public sealed class VirtualControllerView : Component
 {
     [Authored] private float _defaultAlpha = 0.5f;

@@ -5,10 +5,10 @@ using RPG2D;
 
 namespace NPCGift;
 
-/// <summary>Lets people say something to what they are given.</summary>
+/// <summary>Starts an NPC's dialogue in reaction to a gift.</summary>
 public sealed class NPCGiftDialogueReactionManager : Component
 {
-    /// <summary>What people of certain kinds say when they don't want a gift.</summary>
+    /// <summary>The refusal dialogues for specific NPC types.</summary>
     [Authored] private SpecificDialogueForNPCType[] _customDialoguesForType = [];
     [Authored] private DialogueNodeData _defaultNotInterestedDialogue = null!;
     [Authored] private NPCGiftSaveData _giftSavedData = null!;
@@ -17,7 +17,7 @@ public sealed class NPCGiftDialogueReactionManager : Component
 
     public void OnGiftEvent(NPCGiftDoneEventData gift)
     {
-        // Gifts are mostly offered during a dialogue, which then goes on with the answer.
+        // Gifts are usually offered during a dialogue, which then continues with the reaction.
         if (_npcDialogueManager.IsDialogueRunning)
             _npcDialogueManager.ContinueCurrentDialogueWith(GetDialogue(gift));
         else
@@ -39,7 +39,7 @@ public sealed class NPCGiftDialogueReactionManager : Component
     public sealed record SpecificDialogueForNPCType(NPCType Type, DialogueNodeData Dialogue);
 }
 
-/// <summary>Says something when the gift is given.</summary>
+/// <summary>A gift receiver with its own reaction dialogue.</summary>
 public sealed class NPCItemGiftWithDialogueReceiver : NPCItemGiftReceiver, IWithDialogue
 {
     [Authored] private DialogueNodeData _dialogue = null!;
@@ -47,7 +47,7 @@ public sealed class NPCItemGiftWithDialogueReceiver : NPCItemGiftReceiver, IWith
     public DialogueNodeData Dialogue => _dialogue;
 }
 
-/// <summary>Give somebody so many of something.</summary>
+/// <summary>A quest objective: give an NPC a number of an item.</summary>
 public sealed class NPCGiftRelatedQuestObjective : QuestObjectiveByStep
 {
     [Authored] private NPCData _npc = null!;

@@ -4,7 +4,7 @@ using Tools;
 
 namespace NPCGift;
 
-// What changes in a scene after gifts.
+// Components that react to gifts.
 
 /// <summary>Fires when a character has been given enough of an item.</summary>
 public sealed class TriggerOnNPCItemGiftSuccess : BaseTrigger
@@ -43,7 +43,7 @@ public sealed class NPCGiftTriggerData
     public bool IsGiven(NPCGiftSaveData saveData) => saveData.GetNumberOfTimeGiven(_npc, _item) >= _minCount;
 }
 
-/// <summary>Fires at each gift, also a refused one, once several gifts have all been made.</summary>
+/// <summary>Fires on every gift, even a refused one, once all the listed gifts have been given.</summary>
 public sealed class TriggerOnNPCItemGiftsSuccess : BaseTrigger
 {
     [Authored] private NPCGiftTriggerData[] _gifts = [];

@@ -4,17 +4,15 @@ using SaveSystem;
 
 namespace NPCGift;
 
-/// <summary>Something for somebody.</summary>
+/// <summary>An item offered to an NPC.</summary>
 public sealed record NPCItemGift(NPCData NPC, ItemData Item);
 
-/// <summary>What became of a gift.</summary>
-/// <param name="Receiver">None when nobody wanted it.</param>
+/// <summary>The outcome of a gift.</summary>
+/// <param name="Receiver">Null if no receiver accepted it.</param>
 /// <param name="TotalCount">How many of the item the character has been given by now; 0 for a refused gift.</param>
 public sealed record NPCGiftDoneEventData(NPCItemGift Gift, NPCItemGiftReceiver? Receiver, bool Accepted, int TotalCount);
 
-/// <summary>
-/// Brings gifts to those in the scene who wait for them, and remembers what each character has been given in the slot.
-/// </summary>
+/// <summary>Routes gifts to the scene's <see cref="NPCItemGiftReceiver"/>s, and saves what each NPC has been given in the slot.</summary>
 public sealed class NPCGiftSaveData : JsonBasedSaveData<SerializableNPCGiftsData>
 {
     [Authored] private InventorySaveDataHolder _giverInventory = null!;
@@ -25,7 +23,7 @@ public sealed class NPCGiftSaveData : JsonBasedSaveData<SerializableNPCGiftsData
 
     public Observable<NPCGiftDoneEventData> OnGiftDone => _onGiftDone;
 
-    /// <summary>The first who waits for the gift gets it; when nobody does, the giver keeps it.</summary>
+    /// <summary>The first receiver that accepts the gift gets it; if there is none, the player keeps it.</summary>
     public void GiveGift(NPCItemGift gift, int n)
     {
         if (_receivers.Find(receiver => receiver.CanReceiveGift(gift)) is not { } receiver)

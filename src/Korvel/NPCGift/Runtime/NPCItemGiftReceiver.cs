@@ -4,7 +4,7 @@ using Tools;
 
 namespace NPCGift;
 
-/// <summary>Lets a character wait for an item, and fires when it is given.</summary>
+/// <summary>Makes an NPC accept an item as a gift, and fires when it is given.</summary>
 public class NPCItemGiftReceiver : BaseTrigger
 {
     [Authored] private NPCData _npc = null!;
@@ -22,7 +22,7 @@ public class NPCItemGiftReceiver : BaseTrigger
     protected override void OnDisabled() => _saveData.Unregister(this);
 }
 
-/// <summary>Gives something to somebody.</summary>
+/// <summary>Gives an item to an NPC when triggered.</summary>
 public sealed class NPCItemGiftSender : Component, ITriggerable
 {
     [Authored] private NPCData _npc = null!;

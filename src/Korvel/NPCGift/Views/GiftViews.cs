@@ -7,7 +7,7 @@ using UITools;
 
 namespace NPCGift;
 
-/// <summary>Offers the selected item of the bag to the character who is spoken to.</summary>
+/// <summary>Offers the selected inventory item to the NPC the player is talking to.</summary>
 public sealed class OfferGiftToNPCButton : BasicButton
 {
     [Authored] private NPCGiftSaveData _saveData = null!;
@@ -18,7 +18,7 @@ public sealed class OfferGiftToNPCButton : BasicButton
 
     public override void ClickAction()
     {
-        // Closing the bag forgets what was selected in it.
+        // Read the selection first, because closing the inventory clears it.
         if (_npc?.Value is not { } npc || _selectedItem.Value?.ItemData is not { } item)
             return;
 
@@ -33,14 +33,14 @@ public sealed class OfferGiftToNPCButton : BasicButton
     }
 }
 
-/// <summary>Tells how a gift was taken.</summary>
+/// <summary>Shows whether a gift was accepted.</summary>
 public sealed class NPCGiftFeedbackView : Component
 {
     [Authored] private NPCGiftSaveData _savedData = null!;
     [Authored] private GameSound? _successSound;
     [Authored] private GameSound? _bagSound;
     [Authored] private GameSound? _failedSound;
-    /// <summary>"#GIFT" and "#NPC" in it are replaced by the names of both.</summary>
+    /// <summary>"#GIFT" and "#NPC" are replaced by the names of the item and the NPC.</summary>
     [Authored] private GameText _microMessageText = new();
     [Authored] private float _messageDisplayDurationSec = 2;
     [Authored] private MicroMessageBlueprint _microMessage = null!;
@@ -66,7 +66,7 @@ public sealed class NPCGiftFeedbackView : Component
     }
 }
 
-/// <summary>Shakes something when nobody wants a gift.</summary>
+/// <summary>Plays a shake animation when a gift is refused.</summary>
 public sealed class AnimatorAfterWrongGiftSend : Component
 {
     [Authored] private NPCGiftSaveData _savedData = null!;

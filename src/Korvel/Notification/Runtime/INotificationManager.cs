@@ -1,6 +1,6 @@
 namespace Notification;
 
-/// <summary>The notifications of one kind of system. Times are local.</summary>
+/// <summary>The notification service of one platform. Times are local.</summary>
 public interface INotificationManager
 {
     void Init(IEnumerable<INotificationChannel> channels);

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Notification;
 
-/// <summary>Notifications through a service that knows them by numbers, which are derived from their ids.</summary>
+/// <summary>Schedules notifications through a service that uses numeric ids, which are derived from the string ids.</summary>
 public sealed class NotificationAndroidManager : INotificationManager
 {
     private const string Permission = "android.permission.POST_NOTIFICATIONS";
@@ -51,7 +51,7 @@ public sealed class NotificationAndroidManager : INotificationManager
 
     public bool HasUserConsent() => NotificationService.HasPermission(Permission);
 
-    /// <summary>An id that is a number was given by the service itself, to a notification without id.</summary>
+    /// <summary>A numeric id was assigned by the service to a notification without an id, and is used as is.</summary>
     private static int GetPlatformId(string id) => int.TryParse(id, CultureInfo.InvariantCulture, out var number) ? number : id.GetStableHash();
 
     private static SystemNotification Convert(INotification notification, INotificationChannel channel, DateTime fireTime) =>

@@ -11,7 +11,7 @@ public interface INotification
 
     string? LargeIcon => "";
 
-    /// <summary>The name by which a later run can cancel or replace it.</summary>
+    /// <summary>The id by which a later run can cancel or replace the notification.</summary>
     string? Id { get; }
 
     string? Subtitle => "";
@@ -20,7 +20,7 @@ public interface INotification
 
     string? ThreadIdentifier => "";
 
-    /// <summary>Comes back when the player opens the game from it.</summary>
+    /// <summary>Passed back to the game when the player opens it from the notification.</summary>
     string? Data { get; }
 }
 

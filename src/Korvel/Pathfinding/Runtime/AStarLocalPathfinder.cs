@@ -1,8 +1,8 @@
 namespace Pathfinding;
 
 /// <summary>
-/// Finds a way round what stands between two near places, on a small grid that begins at the start.
-/// It gives up early enough to be asked in the middle of a frame.
+/// Finds a path around obstacles between two nearby points, with A* on a small grid whose origin is the start. The search is
+/// bounded, so that it can run within a frame.
 /// </summary>
 public sealed class AStarLocalPathfinder(float cellSize, float areaMinSize, LayerMask walkableLayerMask, Collider agentCollider) : IPathfinder
 {
@@ -63,7 +63,7 @@ public sealed class AStarLocalPathfinder(float cellSize, float areaMinSize, Laye
 
     private bool IsEnd(Vector2 position, Vector2 target) => Vector2.Distance(position, target) <= _cellSize * 0.5f;
 
-    /// <summary>False when no free place of the grid is near enough to the target, so that a search would look everywhere for nothing.</summary>
+    /// <summary>False if no free cell is close enough to the target, in which case a search would exhaust the grid in vain.</summary>
     private bool CanEnd(Vector2 start, Vector2 target)
     {
         var corner = Vector2.Floor((target - start) / _cellSize);
@@ -77,7 +77,7 @@ public sealed class AStarLocalPathfinder(float cellSize, float areaMinSize, Laye
         return false;
     }
 
-    /// <summary>Of equal ones the nearest to the target, then the one that was found first.</summary>
+    /// <summary>Ties go to the node nearest the target, then to the one found first.</summary>
     private static Node GetNodeWithLowestCost(Dictionary<Point, Node> openList)
     {
         Node? best = null;

@@ -2,6 +2,6 @@ namespace Pathfinding;
 
 public interface IPathfinder
 {
-    /// <summary>The places to pass on the way, the start left out; none when there is no way.</summary>
+    /// <summary>The waypoints, excluding the start; null if there is no path.</summary>
     Queue<Vector2>? GetPath(Vector2 start, Vector2 target);
 }

@@ -3,8 +3,8 @@ using Tools;
 namespace PlayFabHelper;
 
 /// <summary>
-/// The game's only way to the backend. Every operation logs in first when it has to, and yields one value or fails.
-/// While online features are off it sends nothing and yields null.
+/// The game's only access to the backend. Every operation logs in first if necessary, and emits one value or fails. While online
+/// features are off it sends nothing and emits null.
 /// </summary>
 public sealed class PlayFabManager : LazySingleton<PlayFabManager>
 {
@@ -28,7 +28,7 @@ public sealed class PlayFabManager : LazySingleton<PlayFabManager>
 
     public Observable<PlayFabError> OnLeaderboardUpdatedError => _leaderboard.OnLeaderboardUpdatedError;
 
-    /// <summary>Names the account of the loaded slot. Another id, or none, logs out.</summary>
+    /// <summary>Sets the account of the loaded slot. A different or empty id logs out.</summary>
     public void SetCustomId(string? customId)
     {
         if (customId != _customId || string.IsNullOrEmpty(customId))
@@ -50,7 +50,7 @@ public sealed class PlayFabManager : LazySingleton<PlayFabManager>
     /// <summary>Needs no login, so it also works on a new device that has no slot yet.</summary>
     public Observable<EmptyResult?> SendAccountRecoveryEmail(string email) => IfEnabled(() => PlayFabRecoveryEmailService.SendAccountRecoveryEmail(email));
 
-    /// <summary>The only operation that also serves an e-mail login; all others act for the loaded slot.</summary>
+    /// <summary>The only operation that also uses an e-mail login; all others log in as the loaded slot.</summary>
     public Observable<GetAccountInfoResult?> GetAccountInfo() =>
         _login is { IsByEmail: true, Current: { } login } ? IfEnabled(() => _accountInfo.GetAccountInfo(login)) : LoggedIn(_accountInfo.GetAccountInfo);
 
@@ -92,7 +92,7 @@ public sealed class PlayFabManager : LazySingleton<PlayFabManager>
     private Observable<T?> IfEnabled<T>(Func<Observable<T>> operation) =>
         IsEnabled ? operation().Select(static T? (result) => result).OnErrorResumeAsFailure() : Observable.Return<T?>(default);
 
-    /// <summary>Sends the request as the slot that is loaded now. A refused ticket leads to one new login and one repeat.</summary>
+    /// <summary>Sends the request with the login of the currently loaded slot. If the ticket is refused, logs in again and retries once.</summary>
     private Observable<T?> LoggedIn<T>(Func<LoginResult, Observable<T>> request)
     {
         var customId = _customId;

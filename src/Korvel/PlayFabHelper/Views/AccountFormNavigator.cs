@@ -2,7 +2,7 @@ using InputSystemTools;
 
 namespace PlayFabHelper;
 
-/// <summary>Tab, or confirming a text field, leads to the next field below its object. Confirming the last one sends the form.</summary>
+/// <summary>Moves the focus to the next child text field on Tab or submit. Submitting the last field sends the form.</summary>
 public sealed class AccountFormNavigator : Component
 {
     [Authored] private Button _sendButton = null!;
@@ -23,7 +23,7 @@ public sealed class AccountFormNavigator : Component
             GoOnFrom(edited, isConfirmed: false);
     }
 
-    /// <summary>The confirming press must not act on the next widget, and the on-screen keyboard must close before it opens again.</summary>
+    /// <summary>A short delay, so that the submit press doesn't act on the next widget and the on-screen keyboard closes before it reopens.</summary>
     private static Observable<Unit> AfterConfirming() => InputUtils.RequireOnScreenKeyboard() ? After.Seconds(0.3, Time.UnscaledClock) : After.Frames(2);
 
     private void GoOnFrom(TextField field, bool isConfirmed)

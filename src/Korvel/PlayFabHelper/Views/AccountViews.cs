@@ -20,14 +20,14 @@ public sealed class ObjectSwitcherAccordingToEmailLinked : Component
     }).AddToEnabled(this);
 }
 
-/// <summary>Shows the one of its objects that says how far the game is online.</summary>
+/// <summary>Shows the one of its objects that matches the current online state.</summary>
 public sealed class OnlineStateSwitcher : Component
 {
     [Authored] private PlayFabCredentialSaveDataHolder _credentialSavedData = null!;
-    /// <summary>"online.json" names no backend.</summary>
+    /// <summary>Shown when "online.json" names no backend.</summary>
     [Authored] private SceneObject? _notSetUp;
     [Authored] private SceneObject? _switchedOff;
-    /// <summary>Online, while no slot is loaded.</summary>
+    /// <summary>Shown when online while no slot is loaded.</summary>
     [Authored] private SceneObject? _withoutSlot;
     [Authored] private SceneObject? _withSlot;
 

@@ -1,6 +1,6 @@
 namespace Popups;
 
-/// <summary>A popup on its way: filled step by step, then shown.</summary>
+/// <summary>Builds a popup step by step, then shows it.</summary>
 public sealed class PopupBuilder(PopupDisplayer displayer, PopupBlueprint blueprint)
 {
     public PopupDisplayer Displayer { get; } = displayer;

@@ -3,7 +3,7 @@ using UIFlow;
 
 namespace Popups;
 
-/// <summary>Where every popup begins: <c>PopupManager.Instance.Create(blueprint).SetTitle("…").Show()</c>.</summary>
+/// <summary>The entry point for popups: <c>PopupManager.Instance.Create(blueprint).SetTitle("…").Show()</c>.</summary>
 public sealed class PopupManager : MonoSingleton<PopupManager>
 {
     private PopupDisplayer? _popupDisplayer;
@@ -12,7 +12,7 @@ public sealed class PopupManager : MonoSingleton<PopupManager>
         new(_popupDisplayer ??= Object.AddComponent<PopupDisplayer>(), blueprint);
 }
 
-/// <summary>Keeps one object for each kind of popup; showing that kind again replaces what it says.</summary>
+/// <summary>Keeps one object for each kind of popup; showing that kind again replaces its content.</summary>
 public sealed class PopupDisplayer : Component
 {
     private readonly Dictionary<PopupBlueprint, SceneObject> _instantiatedPopups = [];

@@ -2,7 +2,7 @@ using Tools;
 
 namespace Popups;
 
-/// <summary>What one popup says and what its buttons do.</summary>
+/// <summary>The content of one popup and the actions of its buttons.</summary>
 public sealed record PopupModel(
     string Description = "",
     Sprite? Image = null,
@@ -17,10 +17,10 @@ public sealed record PopupModel(
     bool ClosePopupOnBackground = true,
     string Title = "");
 
-/// <summary>Holds what the popup on its object shows; none before it is shown for the first time.</summary>
+/// <summary>Holds the model of the popup on its object; null until it is first shown.</summary>
 public sealed class PopupModelContainer : ReactivePropertyDataContainer<PopupModel?>
 {
-    /// <summary>How often the popup was shown, also with the same model again.</summary>
+    /// <summary>How often the popup has been shown, counting repeats of the same model.</summary>
     public int TimesShown { get; private set; }
 
     public void Show(PopupModel model)

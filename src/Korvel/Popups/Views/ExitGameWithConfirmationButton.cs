@@ -6,7 +6,7 @@ namespace Popups.Views;
 /// <summary>Leaves the game once the player has confirmed it.</summary>
 public sealed class ExitGameWithConfirmationButton : BasicButton
 {
-    /// <summary>True to announce the end only, so that others may save first.</summary>
+    /// <summary>True to only announce the exit request, so that subscribers can save before quitting.</summary>
     [Authored] private bool _onlyNotify;
 
     [Authored] private PopupBlueprint _exitGamePopup = null!;

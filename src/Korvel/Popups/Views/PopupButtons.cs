@@ -3,7 +3,7 @@ using UITools;
 
 namespace Popups.Views;
 
-/// <summary>Acts on the popup above it. One that is on its way out has been answered and takes no second click.</summary>
+/// <summary>Base of the buttons of a popup. Clicks are ignored while the popup is closing.</summary>
 public abstract class PopupButton : BasicButton
 {
     public sealed override void ClickAction()
@@ -18,7 +18,7 @@ public abstract class PopupButton : BasicButton
             screen.Close();
     }
 
-    /// <summary>Does what the button is there for and tells whether the popup closes now. One that was shown anew stays.</summary>
+    /// <summary>Runs the button's action and returns whether the popup should close. A popup that the action showed again stays open.</summary>
     protected abstract bool Act(PopupModel? model);
 }
 

@@ -2,7 +2,7 @@ using UITools;
 
 namespace Popups.Views;
 
-/// <summary>Shows the picture of the popup above it, and its own object only while there is one.</summary>
+/// <summary>Shows the parent popup's image, and deactivates its object if there is none.</summary>
 public sealed class ImageView : BasicImage
 {
     protected override void OnStarted() => this.GetAbove<PopupModelContainer>()!.Property.Subscribe(Show).AddTo(this);
@@ -14,7 +14,7 @@ public sealed class ImageView : BasicImage
     }
 }
 
-/// <summary>Shows its own object only while the popup above it wants that.</summary>
+/// <summary>Activates its object only if the parent popup's model asks for that part.</summary>
 public abstract class PopupPartView : Component
 {
     protected abstract bool IsShown(PopupModel model);

@@ -2,7 +2,7 @@ using TextTools;
 
 namespace Popups.Views;
 
-/// <summary>Shows one text of the popup above it.</summary>
+/// <summary>Shows one text of the parent popup.</summary>
 public abstract class PopupTextView : BasicText
 {
     protected abstract string GetText(PopupModel model);

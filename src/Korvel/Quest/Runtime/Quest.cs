@@ -2,7 +2,7 @@ using Tools;
 
 namespace Quest;
 
-/// <summary>A story to follow: objectives in the order in which they are offered.</summary>
+/// <summary>A quest: a list of objectives in the order in which they are offered.</summary>
 public sealed class Quest : DataAsset
 {
     [Authored] private string _key = null!;
@@ -31,7 +31,7 @@ public sealed class QuestArrayDataHolder : StaticDataHolder<Quest[]>
     public Quest? GetQuest(string key) => Array.Find(Value, quest => quest.Key == key);
 }
 
-/// <summary>The signs that tell the main story from all else.</summary>
+/// <summary>The icons that distinguish main quests from optional ones.</summary>
 public sealed class QuestIcons : DataAsset
 {
     [Authored] private Sprite _mainQuestIcon = null!;

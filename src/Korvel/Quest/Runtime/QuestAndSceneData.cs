@@ -3,12 +3,12 @@ using Tools;
 
 namespace Quest;
 
-/// <summary>A scene to which a step of the story leads.</summary>
+/// <summary>The scene that belongs to a quest or objective.</summary>
 public sealed class QuestAndScene : ISpawnPoint
 {
     [Authored] private Quest? _quest;
     [Authored] private SceneReferenceHolder _scene = null!;
-    /// <summary>The step; without it, the whole quest.</summary>
+    /// <summary>The objective; if unset, the whole quest.</summary>
     [Authored] private Optional<QuestObjective> _objective;
     [Authored] private SpawnPoint _spawn = null!;
 
@@ -33,7 +33,7 @@ public sealed class QuestAndScene : ISpawnPoint
     }
 }
 
-/// <summary>Where the player belongs at each point of the story, the latest first.</summary>
+/// <summary>The player's scene for each point of the story, the latest first.</summary>
 public sealed class QuestAndSceneData : StaticDataHolder<QuestAndScene[]>
 {
     [Authored] private QuestAndScene _default = null!;

@@ -2,7 +2,7 @@ using DevConsole;
 
 namespace Quest;
 
-// What the developer console can do to quests.
+// Console commands for quests.
 
 public abstract class QuestCommand<T> : CatalogCommand<T> where T : class
 {

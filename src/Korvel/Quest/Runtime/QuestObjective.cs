@@ -2,7 +2,7 @@ using Tools;
 
 namespace Quest;
 
-/// <summary>One thing to do in a quest. It only describes; something else in the game notices that it is done.</summary>
+/// <summary>One task of a quest. It is only data; other components mark it as completed.</summary>
 public class QuestObjective : DataAsset
 {
     [Authored] private string _key = null!;
@@ -11,7 +11,7 @@ public class QuestObjective : DataAsset
     [Authored] private bool _dependsOnPreviousObjectives = true;
     /// <summary>Offered only once this other objective is done.</summary>
     [Authored] private Optional<QuestObjective> _dependsOnObjective;
-    /// <summary>Counts for the quest, but the player never reads of it.</summary>
+    /// <summary>Required for the quest, but never shown to the player.</summary>
     [Authored] private bool _hiddenObjective;
     [Authored] private Optional<GameText> _objectiveHint;
     /// <summary>The hint shows only once this objective is done.</summary>
@@ -38,7 +38,7 @@ public class QuestObjective : DataAsset
     protected virtual string GetDescriptionSuffix() => "";
 }
 
-/// <summary>An objective that is reached in steps, which its description counts.</summary>
+/// <summary>An objective with several steps, whose progress is shown in its description.</summary>
 public abstract class QuestObjectiveByStep : QuestObjective
 {
     [Authored] private bool _addProgressSuffix = true;

@@ -2,7 +2,7 @@ using Tools;
 
 namespace Quest;
 
-// How things of a scene look after what the player has done. Of several steps of the story, the first in the list that is done decides.
+// Components that change a scene according to completed objectives. The first completed objective in a list decides.
 
 public sealed record ShowRelatedToObjective(QuestObjective Objective, bool ShowOnCompleted);
 
@@ -10,7 +10,7 @@ public sealed record ShowRelatedToQuest(Quest Quest, bool ShowOnCompleted);
 
 public sealed record ObjectiveAndMaterial(Material Material, QuestObjective Objective);
 
-/// <summary>Looks at objectives when the scene begins and whenever one of them is completed.</summary>
+/// <summary>Checks its objectives when the scene starts and whenever one of them is completed.</summary>
 public abstract class ObjectiveReaction<T> : Component where T : class
 {
     [Authored] private T[] _objectives = [];
@@ -30,13 +30,13 @@ public abstract class ObjectiveReaction<T> : Component where T : class
 
     protected abstract QuestObjective GetObjective(T entry);
 
-    /// <summary>None while no objective of the list is completed.</summary>
+    /// <summary>The entry is null while no objective in the list is completed.</summary>
     protected abstract void React(T? entry);
 
     private void Refresh() => React(Array.Find(_objectives, entry => Progress.IsObjectiveCompleted(GetObjective(entry))));
 }
 
-/// <summary>Shows or hides things.</summary>
+/// <summary>Shows or hides something according to completed objectives.</summary>
 public abstract class SpawnerRelativeToObjectiveCompletion : ObjectiveReaction<ShowRelatedToObjective>
 {
     [Authored] private bool _defaultShowStatus;
@@ -58,7 +58,7 @@ public sealed class ObjectSpawnerRelativeToObjectiveCompletion : SpawnerRelative
     protected override void Show(bool show) => _objectToSpawn.SetActive(show);
 }
 
-/// <summary>Takes away the picture under which it lies.</summary>
+/// <summary>Shows or hides the nearest parent sprite.</summary>
 public sealed class PictureSpawnerRelativeToObjectiveCompletion : SpawnerRelativeToObjectiveCompletion
 {
     protected override void Show(bool show)
@@ -100,7 +100,7 @@ public sealed class RendererMaterialSwitcherRelativeToObjectiveCompletion : Obje
     protected override void React(ObjectiveAndMaterial? entry) => _renderer.Material = entry?.Material ?? _defaultMaterial;
 }
 
-/// <summary>Shows or hides an object after whole quests.</summary>
+/// <summary>Shows or hides an object according to completed quests.</summary>
 public sealed class ObjectSpawnerRelativeToQuestCompletion : Component
 {
     [Authored] private SceneObject _objectToSpawn = null!;

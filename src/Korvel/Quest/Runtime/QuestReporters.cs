@@ -12,7 +12,7 @@ public sealed class QuestProgressLogger : Component
         .AddTo(this);
 }
 
-/// <summary>Lets reports of faults tell where in the story they happened.</summary>
+/// <summary>Attaches the player's quest progress to error reports.</summary>
 public sealed class QuestObjectiveKeySetter : Component
 {
     [Authored] private QuestSaveDataHolder _questSavedData = null!;

@@ -3,8 +3,8 @@ using SaveSystem;
 namespace Quest;
 
 /// <summary>
-/// How far the player is in all quests, and which quest and objective the player follows.
-/// Nothing else changes that progress; everything else listens.
+/// The player's progress in all quests, and the currently tracked quest and objective. All changes go through this holder; other
+/// code subscribes to it.
 /// </summary>
 public sealed class QuestSaveDataHolder : JsonBasedSaveData<SerializableQuestSaveData>
 {
@@ -20,7 +20,7 @@ public sealed class QuestSaveDataHolder : JsonBasedSaveData<SerializableQuestSav
     /// <summary>In the order of completion.</summary>
     public ReadOnlyReactiveList<CompletedQuestData> CompletedQuests => _completedQuests;
 
-    /// <summary>In the order of their start.</summary>
+    /// <summary>In the order in which they were started.</summary>
     public ReadOnlyReactiveList<NotCompletedQuestData> NotCompletedQuests => _runningQuests;
 
     public ReadOnlyReactiveValue<NotCompletedQuestData?> CurrentQuest => _currentQuest;
@@ -29,7 +29,7 @@ public sealed class QuestSaveDataHolder : JsonBasedSaveData<SerializableQuestSav
 
     public Observable<Quest> OnQuestStarted => _onQuestStarted;
 
-    /// <summary>For the last objective of a quest it comes after <see cref="OnQuestCompleted"/>.</summary>
+    /// <summary>For the last objective of a quest, emits after <see cref="OnQuestCompleted"/>.</summary>
     public Observable<(Quest Quest, QuestObjective Objective)> OnObjectiveCompleted => _onObjectiveCompleted;
 
     public Observable<Quest> OnQuestCompleted => _onQuestCompleted;
@@ -50,7 +50,7 @@ public sealed class QuestSaveDataHolder : JsonBasedSaveData<SerializableQuestSav
             FollowQuest(quest);
     }
 
-    /// <summary>Starts the quest when it has not begun, and completes it with its last objective.</summary>
+    /// <summary>Starts the quest if necessary, and completes it if this was its last objective.</summary>
     public void CompleteObjective(Quest quest, QuestObjective objective, bool autoSwitchToQuest)
     {
         if (IsObjectiveCompleted(objective, quest))
@@ -58,7 +58,7 @@ public sealed class QuestSaveDataHolder : JsonBasedSaveData<SerializableQuestSav
 
         if (!IsStarted(quest))
             StartQuest(quest, autoSwitchToQuest);
-        // Whoever heard of the start may have done this already.
+        // A subscriber to the quest's start may have completed the objective already.
         if (IsObjectiveCompleted(objective, quest) || GetNotCompletedQuest(quest) is not { } running)
             return;
 
@@ -85,7 +85,7 @@ public sealed class QuestSaveDataHolder : JsonBasedSaveData<SerializableQuestSav
             Save();
     }
 
-    /// <summary>Closes the quest, whatever is left to do in it, and follows another one.</summary>
+    /// <summary>Marks the quest as completed regardless of its open objectives, and tracks another one.</summary>
     public void MarkQuestAsCompleted(Quest quest)
     {
         if (IsQuestCompleted(quest))
@@ -114,7 +114,7 @@ public sealed class QuestSaveDataHolder : JsonBasedSaveData<SerializableQuestSav
     public bool IsObjectiveCompleted(QuestObjective objective, Quest quest) =>
         IsQuestCompleted(quest) || GetNotCompletedQuest(quest) is { } running && running.IsObjectiveCompleted(objective.Key);
 
-    /// <summary>Asks the first quest that has the objective; one that belongs to no quest is never completed.</summary>
+    /// <summary>Checks the first quest that contains the objective; false if no quest does.</summary>
     public bool IsObjectiveCompleted(QuestObjective objective) =>
         Array.Find(_gameQuestList.Value, quest => quest.GetObjectives().Contains(objective)) is { } quest && IsObjectiveCompleted(objective, quest);
 
@@ -128,7 +128,7 @@ public sealed class QuestSaveDataHolder : JsonBasedSaveData<SerializableQuestSav
 
     public void FollowObjective(QuestObjective? objective) => _currentObjective.Value = objective;
 
-    /// <summary>Follows the quest that was started last, a main quest before all others.</summary>
+    /// <summary>Tracks the most recently started quest, preferring main quests.</summary>
     public void SetCurrentQuestAuto() => FollowQuest(_runningQuests.OrderBy(Rank).LastOrDefault());
 
     public Quest? GetCurrentQuest() => GetQuestData(_currentQuest.Value);
@@ -146,7 +146,7 @@ public sealed class QuestSaveDataHolder : JsonBasedSaveData<SerializableQuestSav
 
     public QuestObjective? GetCurrentObjectiveFromQuest(NotCompletedQuestData? quest) => GetCurrentObjectiveFromQuest(GetQuestData(quest));
 
-    /// <summary>What is to be done next in the quest.</summary>
+    /// <summary>The next objective to do in the quest.</summary>
     public QuestObjective? GetCurrentObjectiveFromQuest(Quest? quest)
     {
         var areAllBeforeCompleted = true;
@@ -164,10 +164,10 @@ public sealed class QuestSaveDataHolder : JsonBasedSaveData<SerializableQuestSav
         return null;
     }
 
-    /// <summary>The latest first; none stands for a quest that the game no longer has.</summary>
+    /// <summary>The latest first; null for a quest that no longer exists in the game.</summary>
     public List<Quest?> GetCompletedQuests() => [.. _completedQuests.Reverse<QuestSaved>().Select(GetQuestData)];
 
-    /// <summary>The latest first; none stands for a quest that the game no longer has.</summary>
+    /// <summary>The latest first; null for a quest that no longer exists in the game.</summary>
     public List<Quest?> GetCurrentQuests() => [.. _runningQuests.Reverse<QuestSaved>().Select(GetQuestData)];
 
     public int GetCompletedQuestsCount(bool includeMain, bool includeOptional) =>

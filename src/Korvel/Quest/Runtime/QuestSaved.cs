@@ -1,6 +1,6 @@
 namespace Quest;
 
-/// <summary>What a save slot knows of one quest.</summary>
+/// <summary>The saved state of one quest.</summary>
 public abstract class QuestSaved(string key)
 {
     public string Key { get; } = key;
@@ -10,7 +10,7 @@ public abstract class QuestSaved(string key)
 
 public sealed class CompletedQuestData(string key) : QuestSaved(key);
 
-/// <summary>A quest on its way. What is in the store never changes: progress puts a changed copy in its place.</summary>
+/// <summary>A running quest. Stored instances are never modified: progress replaces them with a changed copy.</summary>
 public sealed class NotCompletedQuestData(string key) : QuestSaved(key)
 {
     private readonly List<string> _completedObjectiveKeys = [];
@@ -38,7 +38,7 @@ public sealed class NotCompletedQuestData(string key) : QuestSaved(key)
         Array.TrueForAll(quest.GetObjectives(), objective => IsObjectiveCompleted(objective.Key));
 }
 
-/// <summary>Running and completed quests, each in the order in which they became so.</summary>
+/// <summary>Running quests in the order of their start, and completed ones in the order of completion.</summary>
 public sealed class SerializableQuestSaveData
 {
     [Authored] public SerializableRunningQuestData[]? R;

@@ -2,13 +2,13 @@ using Tools;
 
 namespace Quest;
 
-// What a scene can do to quests.
+// Triggerables that change quests.
 
 public sealed class QuestStarter : Component, ITriggerable
 {
     [Authored] private QuestSaveDataHolder _questSaveData = null!;
     [Authored] private Quest _quest = null!;
-    /// <summary>Makes it the quest that the player follows also when it has begun before.</summary>
+    /// <summary>Also tracks the quest if it is already running.</summary>
     [Authored] private bool _followsIfRunning = true;
 
     public Quest GetQuest() => _quest;

@@ -39,7 +39,7 @@ public sealed class TriggerAfterQuestCompletion : ProgressTrigger
         _triggerDelaySec);
 }
 
-/// <summary>Fires once, when all of several objectives are completed. It looks a while after each objective of the game.</summary>
+/// <summary>Fires once, when all of several objectives are completed. It checks shortly after any objective is completed.</summary>
 public sealed class TriggerAfterObjectivesCompletion : ProgressTrigger
 {
     [Authored] private double _triggerDelaySec;

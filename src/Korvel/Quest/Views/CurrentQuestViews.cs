@@ -4,9 +4,9 @@ using UITools;
 
 namespace Quest;
 
-// What the player sees of the followed quest while walking. Texts change with the language of the game.
+// Views of the tracked quest, shown in the world. Their texts update when the language changes.
 
-/// <summary>Lets the views below its object show the followed quest, and hides its content while there is none.</summary>
+/// <summary>Provides the tracked quest to its child views, and hides its content while there is none.</summary>
 public sealed class CurrentQuestDataSetter : WidgetWithContent
 {
     [Authored] private QuestSaveDataHolder _questSaveData = null!;
@@ -26,7 +26,7 @@ public sealed class CurrentQuestDataSetter : WidgetWithContent
     }
 }
 
-/// <summary>Types what is to be done next, once that has settled. While it is hidden, it waits with that.</summary>
+/// <summary>Types the current objective once it has stopped changing. While hidden, it defers the typing.</summary>
 public sealed class CurrentObjectiveDisplayView : Component
 {
     private const int SettlingFrames = 2;

@@ -3,7 +3,7 @@ using Tools;
 
 namespace Quest;
 
-/// <summary>Lists the objectives of the nearest quest, as far as the player may know them.</summary>
+/// <summary>Lists the objectives of the nearest quest that are revealed to the player.</summary>
 public sealed class QuestObjectivesDataSetter : Component
 {
     [Authored] private QuestSaveDataHolder _saveData = null!;
@@ -90,7 +90,7 @@ public sealed class ObjectiveCompletedStyleView : Component
     }
 }
 
-/// <summary>Helps with an objective that is still open, once its hint may be known.</summary>
+/// <summary>Shows the hint of an open objective, once the hint is unlocked.</summary>
 public sealed class ObjectiveHintView : Component
 {
     [Authored] private SceneObject _content = null!;

@@ -2,8 +2,8 @@ using Tools;
 
 namespace Quest;
 
-/// <summary>The quest that the views at and below its object show.</summary>
+/// <summary>Holds the quest shown by the views on its object and its children.</summary>
 public sealed class QuestDataContainer : ReactivePropertyDataContainer<Quest?>;
 
-/// <summary>The objective that the views at and below its object show.</summary>
+/// <summary>Holds the objective shown by the views on its object and its children.</summary>
 public sealed class QuestObjectiveDataContainer : ReactivePropertyDataContainer<QuestObjective?>;

@@ -6,7 +6,7 @@ using UITools;
 
 namespace Quest;
 
-/// <summary>Tells more about the nearest quest when it is clicked.</summary>
+/// <summary>Shows the description of the nearest quest when clicked.</summary>
 public abstract class QuestDescriptionOpener : BasicButton
 {
     public sealed override void ClickAction()
@@ -17,7 +17,7 @@ public abstract class QuestDescriptionOpener : BasicButton
 
     protected abstract void Open(Quest quest);
 
-    /// <summary>The description and, if wanted, all objectives that are no secret, each on a line of its own.</summary>
+    /// <summary>The description and, optionally, all objectives that are not hidden, one per line.</summary>
     protected static string Describe(Quest quest, bool withObjectives, Func<string, string>? formatObjective = null)
     {
         var text = new StringBuilder().Append(quest.Description).Append('\n');

@@ -4,7 +4,7 @@ using Tools;
 
 namespace Quest;
 
-/// <summary>Announces something about a quest with a toast.</summary>
+/// <summary>Base of the views that show a toast for a quest event.</summary>
 public abstract class QuestFeedbackView : Component
 {
     private const float DurationSec = 3;

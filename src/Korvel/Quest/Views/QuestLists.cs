@@ -2,7 +2,7 @@ using Tools;
 
 namespace Quest;
 
-/// <summary>Lists the running quests: the one that the player follows, then the others in the order of their start.</summary>
+/// <summary>Lists the running quests: the tracked one, then the others in the order of their start.</summary>
 public sealed class NotCompletedQuestsDataSetter : Component
 {
     [Authored] private QuestSaveDataHolder _saveData = null!;

@@ -4,7 +4,7 @@ using UITools;
 
 namespace Quest;
 
-// Each shows one thing of the nearest quest.
+// Views that each show one property of the nearest quest.
 
 public abstract class QuestTextView : BasicText
 {
@@ -36,7 +36,7 @@ public sealed class QuestMainOrOptionalImageView : BasicImage
         .AddTo(this);
 }
 
-/// <summary>Marks the quest that the player follows.</summary>
+/// <summary>Marks the tracked quest.</summary>
 public sealed class CurrentQuestRelatedDisplayer : WidgetWithContent
 {
     [Authored] private QuestSaveDataHolder _savedData = null!;

@@ -9,14 +9,14 @@ public sealed class SerializablePlayerPositionSavedData
     public float Y = float.NegativeInfinity;
     public string? S = "";
 
-    /// <summary>The record of a player who begins at the scene's spawn point.</summary>
+    /// <summary>A record without a position, so that the player starts at the scene's spawn point.</summary>
     public static SerializablePlayerPositionSavedData UnknownIn(string sceneTag) => new() { S = sceneTag };
 }
 
 /// <summary>Where the player last was, and in which scene.</summary>
 public sealed class PlayerPositionSavedDataHolder : JsonBasedSaveData<SerializablePlayerPositionSavedData>
 {
-    /// <summary>The position of a player who has not been anywhere.</summary>
+    /// <summary>The value that means no position is saved.</summary>
     public static readonly Vector2 UnknownPosition = new(float.NegativeInfinity);
 
     private Vector2 _playerPosition = UnknownPosition;

@@ -4,7 +4,7 @@ using Tools;
 
 namespace RPG2D;
 
-/// <summary>Notes where the player is, once a second while they move and once more when they leave.</summary>
+/// <summary>Records the player's position once a second while they move, and again when they leave the scene.</summary>
 public sealed class PlayerPositionSaver : Component
 {
     /// <summary>Seconds.</summary>

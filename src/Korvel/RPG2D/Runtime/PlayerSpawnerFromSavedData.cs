@@ -3,14 +3,14 @@ using Tools;
 
 namespace RPG2D;
 
-/// <summary>Puts the player back to where they were when they left the game, or to where the scene begins.</summary>
+/// <summary>Spawns the player at the saved position, or else at the scene's start point.</summary>
 public class PlayerSpawnerFromSavedData : Component
 {
     [Authored] private GameSceneList _sceneList = null!;
     [Authored] private PlayerPositionSavedDataHolder _playerSavedData = null!;
     [Authored] private SpawnPointVariable _spawnPointVariable = null!;
     [Authored] private string _tag = "Player";
-    /// <summary>Nobody can stand in what lies on these layers.</summary>
+    /// <summary>A position that overlaps these layers is invalid.</summary>
     [Authored] private LayerMask _blockingLayers;
 
     public void RefreshPositionFromSavedData()
@@ -25,12 +25,12 @@ public class PlayerSpawnerFromSavedData : Component
         this.Get<PlayerPositionSaver>()?.SavePosition();
     }
 
-    /// <summary>True when the saved place is in this scene, and the player can stand there.</summary>
+    /// <summary>True if the saved position is in this scene and not blocked.</summary>
     public bool IsSavedPositionOk() =>
         !_playerSavedData.IsUnknow() && _sceneList.GetTag(Object.Scene.Path) is { } tag && tag == _playerSavedData.SceneTag
         && CanStandAt(GetSpawnPosition());
 
-    /// <summary>Does nothing when the way here led to a certain place.</summary>
+    /// <summary>Does nothing if a spawn point was requested for this scene load.</summary>
     public void TeleportToSafestPositionIfPossible()
     {
         if (!_spawnPointVariable.IsDefined)

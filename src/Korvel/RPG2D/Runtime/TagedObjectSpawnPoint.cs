@@ -3,7 +3,7 @@ using Tools2D;
 
 namespace RPG2D;
 
-/// <summary>A place at which the object with a tag arrives, looking in one direction.</summary>
+/// <summary>A spawn point that places the object with a tag and sets its direction.</summary>
 public abstract class DirectedSpawnPoint : SpawnPointHandler, ITag
 {
     public abstract string Tag { get; }
@@ -43,7 +43,7 @@ public sealed class TagedObjectSpawnPoint : DirectedSpawnPoint
     protected override SpawnPointVariable SpawnPointIndex => _spawnPointIndex;
 }
 
-/// <summary>Makes a place of arrival of each spot of the class "spawn" on the map. Its name is the number; 1 is where the scene begins.</summary>
+/// <summary>Creates a spawn point for each map spot of the class "spawn". The spot's name is its number; 1 is the scene's start point.</summary>
 public sealed class MapSpawnPoints : Component
 {
     [Authored] private SpawnPointVariable _spawnPointIndex = null!;

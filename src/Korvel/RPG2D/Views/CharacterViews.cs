@@ -4,9 +4,9 @@ using Tools;
 
 namespace RPG2D.Views;
 
-// What shows somebody: their voice, name and look.
+// Views of an NPC's voice, name and skin.
 
-/// <summary>Gives the voice on its object the pitch of whoever speaks, and keeps it when nobody does.</summary>
+/// <summary>Sets the pitch of the audio source on its object to the speaker's; unchanged while there is no speaker.</summary>
 public sealed class NPCAudioPitchSetter : Component
 {
     private AudioSource? _audioSource;
@@ -33,7 +33,7 @@ public sealed class NPCNameTextView : BasicText
     private static string GetNameDisplay(GameText? npcName) => npcName?.ToString() ?? "";
 }
 
-/// <summary>Dresses its figure as whoever is shown.</summary>
+/// <summary>Applies the skin of the current NPC to its figure.</summary>
 public sealed class NPCSkinDataSetterFromReactiveData : Component
 {
     protected override void OnCreated()
@@ -43,7 +43,7 @@ public sealed class NPCSkinDataSetterFromReactiveData : Component
     }
 }
 
-/// <summary>Shows its object while there is somebody, or while there is nobody.</summary>
+/// <summary>Shows its object while an NPC is set, or while none is.</summary>
 public sealed class ObjectEnablerAccordingToNPCData : Component
 {
     [Authored] private bool _activeWhenNull;
@@ -52,7 +52,7 @@ public sealed class ObjectEnablerAccordingToNPCData : Component
         this.GetAbove<NPCReactiveDataContainer>()?.Property.Subscribe(npc => Object.SetActive(npc == null == _activeWhenNull)).AddTo(this);
 }
 
-/// <summary>Dresses its figure as one certain person.</summary>
+/// <summary>Applies the skin of a fixed NPC to its figure.</summary>
 public sealed class NPCSkinDataSetter : Component
 {
     [Authored] private NPCData _npcData = null!;
@@ -60,18 +60,18 @@ public sealed class NPCSkinDataSetter : Component
     protected override void OnCreated() => this.Get<CharacterSkinDataContainer>()?.SetValue(_npcData.GetSkin());
 }
 
-/// <summary>Dresses the figure below its object as who it is.</summary>
+/// <summary>Applies the skin of its object's NPC to the child figure.</summary>
 public sealed class NPCSpriteAnimationsInitializer : Component
 {
     protected override void OnCreated() =>
         this.GetBelow<CharacterSkinDataContainer>(includeInactive: true)?.SetValue(this.Get<NPCDataContainer>()?.GetData().GetSkin());
 }
 
-/// <summary>Makes a crowd of figures out of people who are picked anew each time. Some places may stay empty.</summary>
+/// <summary>Fills a crowd of figures with the skins of randomly picked NPCs. Some figures may stay empty.</summary>
 public sealed class NPCSkinRandomSetterFromList : Component
 {
     [Authored] private NPCDataList _list = null!;
-    /// <summary>Without any, all below this object.</summary>
+    /// <summary>If empty, all child containers are used.</summary>
     [Authored] private CharacterSkinDataContainer[] _dataContainers = [];
     [Authored] private float _emptyProbability = 0.5f;
 

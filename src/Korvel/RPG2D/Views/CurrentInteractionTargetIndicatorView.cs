@@ -1,9 +1,9 @@
 namespace RPG2D.Views;
 
-/// <summary>Puts a mark above what the player would turn to.</summary>
+/// <summary>Shows an indicator above the current interaction target.</summary>
 public sealed class CurrentInteractionTargetIndicatorView : Component
 {
-    /// <summary>How far above the middle of its target the mark stands.</summary>
+    /// <summary>The height of the indicator above the centre of its target.</summary>
     private const float StandardDeltaY = 1.25f;
 
     [Authored] private Template _indicatorPrefab = null!;
@@ -16,7 +16,7 @@ public sealed class CurrentInteractionTargetIndicatorView : Component
     private SpriteRenderer _indicatorSpriteRenderer = null!;
     private Tween? _scaling;
 
-    /// <summary>What is marked now.</summary>
+    /// <summary>The interactable that the indicator points at.</summary>
     public IInteractable? Interactable { get; private set; }
 
     public static Vector2 GetDeltaPosition(IInteractable interactable)

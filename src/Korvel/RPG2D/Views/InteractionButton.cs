@@ -2,14 +2,14 @@ using UITools;
 
 namespace RPG2D.Views;
 
-/// <summary>Shows what the player could turn to, and does it when it is pressed.</summary>
+/// <summary>Shows the current interaction target, and starts the interaction when pressed.</summary>
 public sealed class InteractionButton : BasicButton
 {
     [Authored] private Image _interactibleImage = null!;
     [Authored] private Image _backgroundImage = null!;
-    /// <summary>The figure that stands for people, who have no picture of their own.</summary>
+    /// <summary>The figure shown for NPCs, which have no single sprite.</summary>
     [Authored] private NPCReactiveDataContainer _npcData = null!;
-    /// <summary>Stands for places that have neither a picture nor a figure.</summary>
+    /// <summary>Shown for targets that have neither a sprite nor a figure.</summary>
     [Authored] private Image? _placeImage;
 
     private Interactor? _interactor;
@@ -43,7 +43,7 @@ public sealed class InteractionButton : BasicButton
     public void RefreshImageBackground(IInteractable interactable) => _backgroundImage.Color = interactable.Color;
 }
 
-/// <summary>Shows the button while there is something to turn to. What happens by itself needs none.</summary>
+/// <summary>Shows the button while there is an interaction target, unless that is automatic.</summary>
 public sealed class InteractionButtonDisplayView : WidgetWithContent
 {
     [Authored] private InteractorTargetReactiveVariable _currentTarget = null!;

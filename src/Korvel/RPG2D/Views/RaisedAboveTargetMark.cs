@@ -1,6 +1,6 @@
 namespace RPG2D;
 
-/// <summary>Raises its object while the interactable above it is the target, to make room for the mark of the target.</summary>
+/// <summary>Raises its object while the parent interactable is the target, to make room for the target indicator.</summary>
 public sealed class RaisedAboveTargetMark : Component
 {
     [Authored] private InteractorTargetReactiveVariable _target = null!;

@@ -10,14 +10,14 @@ public static class Light2DExtensions
         .Append(Tween.To(() => light.InnerRadius, radius => light.InnerRadius = radius, innerTarget, duration).AddTo(light))
         .Join(light.DoOuterRadius(outerTarget, duration));
 
-    /// <summary>Flashes from the dark to the intensity and back, so many times with this frequency.</summary>
+    /// <summary>Pulses the light from 0 to <paramref name="intensity"/> and back, <paramref name="repeats"/> times at the given frequency.</summary>
     public static Tween DOFlash(this PointLight light, float frequency, float repeats, float intensity)
     {
         var (time, duration) = (0f, repeats / frequency);
         return Tween.To(() => time, now => light.Flash(time = now, frequency, intensity), duration, duration).AddTo(light);
     }
 
-    /// <summary>Sets the intensity that a flashing light has after so many seconds.</summary>
+    /// <summary>Sets the intensity that a flashing light has at <paramref name="time"/> seconds.</summary>
     public static void Flash(this PointLight light, float time, float frequency, float intensity) =>
         light.Intensity = intensity * (1 - MathF.Cos(2 * MathF.PI * time * frequency)) / 2;
 }

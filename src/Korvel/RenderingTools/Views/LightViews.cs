@@ -13,7 +13,7 @@ public sealed class LightColorApplier : Component
     protected override void OnCreated() => RefreshColor();
 }
 
-/// <summary>Something that lights touch only while the player wants lights.</summary>
+/// <summary>Switches its renderer between a lit and an unlit material according to the lights option.</summary>
 public sealed class LightReceiverMaterialSwitcher : Component
 {
     [Authored] private Material _unlitMaterial = null!;
@@ -22,12 +22,12 @@ public sealed class LightReceiverMaterialSwitcher : Component
     public void Toogle(bool on) => this.Get<Renderer>()!.Material = on ? _litMaterial : _unlitMaterial;
 }
 
-/// <summary>Switches all lights of a scene off and on as the player wants. A scene without any has no use for it.</summary>
+/// <summary>Switches all lights of a scene on or off according to the lights option. Not needed in a scene without lights.</summary>
 public sealed class LightsSwitcher : Component
 {
     public void Init() => ToggleLights(LightOptions.Instance.LightsEnabled.Value, isInit: true);
 
-    /// <summary>A scene whose lights are wanted begins as its author lit it.</summary>
+    /// <summary>At the start, with the option on, the lights keep their authored state.</summary>
     public void ToggleLights(bool on, bool isInit)
     {
         if (on && isInit)
@@ -55,7 +55,7 @@ public sealed class LightsSwitcher : Component
     }
 }
 
-/// <summary>Shows its object only while lights are wanted.</summary>
+/// <summary>Shows its object only while the lights option is on.</summary>
 public sealed class ObjectRelativeToLightOption : Component
 {
     public void OnLightEnabled(bool enable) => Object.SetActive(enable);

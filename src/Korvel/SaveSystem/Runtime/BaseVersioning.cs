@@ -2,9 +2,7 @@ using System.Globalization;
 
 namespace SaveSystem;
 
-/// <summary>
-/// Knows which version of the game loaded a slot last, and brings older slots up to date before they load.
-/// </summary>
+/// <summary>Records which game version last loaded a slot, and migrates older slots before they load.</summary>
 public abstract class BaseVersioning : DataAsset
 {
     [Authored] private string _versionFileName = "version.data";
@@ -14,15 +12,15 @@ public abstract class BaseVersioning : DataAsset
     public static int GetApplicationVersionNumber() => ConvertToVersionNumber(GetApplicationVersion());
 
     /// <summary>
-    /// The digits of the version without its dots: 1.07.09 is 10709. Numbers compare rightly while every version
-    /// has the same number of digits in each part. Anything else is 0.
+    /// The digits of the version without its dots: 1.07.09 is 10709. Numbers compare correctly as long as every version has the
+    /// same number of digits in each part. An invalid version gives 0.
     /// </summary>
     public static int ConvertToVersionNumber(string saveVersion) =>
         int.TryParse(saveVersion.Replace(".", ""), NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : 0;
 
     public string GetVersionFilePath(string fullDirectory) => $"{fullDirectory}/{_versionFileName}";
 
-    /// <summary>The version that loaded the slot last; a slot that does not tell counts as current, a file that can't be opened as empty.</summary>
+    /// <summary>The version that last loaded the slot: the current version if there is no version file, empty if the file can't be opened.</summary>
     public string GetSaveVersion(string fullDirectory, ref bool found)
     {
         var path = GetVersionFilePath(fullDirectory);
@@ -39,14 +37,14 @@ public abstract class BaseVersioning : DataAsset
 
     public int GetVersionNumber(string saveDirectory, ref bool found) => ConvertToVersionNumber(GetSaveVersion(saveDirectory, ref found));
 
-    /// <summary>Lets the game change the files of an existing slot, also when it is current.</summary>
+    /// <summary>Runs the migration on an existing slot, even if it has the current version.</summary>
     public void VersioningCheck(string saveDirectory)
     {
         var found = false;
         VersioningProcess(GetVersionNumber(saveDirectory, ref found), GetApplicationVersionNumber(), saveDirectory);
     }
 
-    /// <summary>Marks the slot as loaded by this version just now, so that it is the one played last.</summary>
+    /// <summary>Writes or touches the version file, which also makes this the most recently played slot.</summary>
     public void RefreshVersionFile(string fullDirectory)
     {
         var found = false;
@@ -57,6 +55,6 @@ public abstract class BaseVersioning : DataAsset
             Files.Write(path, GetApplicationVersion());
     }
 
-    /// <summary>Changes the files of the slot from one version to the other. A file that is missing needs no change.</summary>
+    /// <summary>Migrates the slot's files between the two versions. Missing files need no migration.</summary>
     protected abstract void VersioningProcess(int version, int applicationVersion, string saveDirectory);
 }

@@ -22,20 +22,20 @@ public abstract class BasicSaveData : DataAsset
         Unsaved.Clear();
     });
 
-    /// <summary>Every failed save of any holder.</summary>
+    /// <summary>Emits every failed save of any holder.</summary>
     public static Observable<(BasicSaveData Holder, Exception Exception)> SaveExceptionObservable => _saveException;
 
-    /// <summary>Every failed load of any holder, which goes on with its default.</summary>
+    /// <summary>Emits every failed load of any holder; that holder continues with its default data.</summary>
     public static Observable<(BasicSaveData Holder, Exception Exception)> LoadExceptionObservable => _loadException;
 
-    /// <summary>True while the files of the slot lack a change because the disk is full.</summary>
+    /// <summary>True while a change is unsaved because the disk is full.</summary>
     internal static bool IsWaitingForSpace => Unsaved.ContainsValue(true);
 
     public ReadOnlyReactiveValue<bool> IsSaving => _isSaving;
 
     public ReadOnlyReactiveValue<bool> IsLoading => _isLoading;
 
-    /// <summary>After every load, whether the file was read or the default took its place.</summary>
+    /// <summary>Emits after every load, whether from the file or from the default data.</summary>
     public Observable<Unit> OnDataLoaded => _onDataLoaded;
 
     public Observable<Unit> OnDataUnload => _onDataUnload;
@@ -43,10 +43,10 @@ public abstract class BasicSaveData : DataAsset
     /// <summary>Holders with a higher number load earlier.</summary>
     public abstract int LoadPriority { get; }
 
-    /// <summary>While it is raised, no holder saves: somebody else is replacing the files of the slot.</summary>
+    /// <summary>While set, no holder saves. Used while the slot's files are being replaced.</summary>
     public static void PreventSaving(bool prevent) => _preventAnySave = prevent;
 
-    /// <summary>Repeats the saves that wrote nothing. Their failures have been published, and are not published again.</summary>
+    /// <summary>Retries the failed saves, without publishing their failures again.</summary>
     internal static void RepeatFailedSaves()
     {
         if (Unsaved.Count > 0 && !_preventAnySave)
@@ -54,18 +54,18 @@ public abstract class BasicSaveData : DataAsset
                 holder.Write();
     }
 
-    /// <summary>The text of the holder's file, for people to read.</summary>
+    /// <summary>The text of the holder's file, for display.</summary>
     public abstract string ReadSaveFileContent(string saveFolder);
 
     public abstract bool SaveFileExists(string saveFolder);
 
-    /// <summary>Whether the player is told of this holder's saves.</summary>
+    /// <summary>Whether the save indicator is shown for this holder's saves.</summary>
     public abstract bool CanDisplaySavefeedback();
 
-    /// <summary>Takes the state with which a new slot begins.</summary>
+    /// <summary>Loads the initial state of a new slot.</summary>
     public abstract void LoadDefaultData();
 
-    /// <summary>Loads the holder from a slot's folder; false when its file could not be read, so that it has its default now.</summary>
+    /// <summary>Loads the holder from a slot's folder. Returns false if its file could not be read and the default data was loaded instead.</summary>
     public bool Load(string directory)
     {
         _isLoading.Value = true;
@@ -85,7 +85,7 @@ public abstract class BasicSaveData : DataAsset
         return true;
     }
 
-    /// <summary>Reports what was loaded as unusable, and goes on with the default as after any failed load.</summary>
+    /// <summary>Reports the loaded data as unusable and loads the default data, as after any failed load.</summary>
     public void FallBackToDefault(Exception exception)
     {
         PublishLoadFailure(exception);
@@ -117,13 +117,13 @@ public abstract class BasicSaveData : DataAsset
         return failure == null;
     }
 
-    /// <summary>Reports a file that could not be read, for whoever can go on without it.</summary>
+    /// <summary>Reports a file that could not be read, without interrupting the caller.</summary>
     public void PublishLoadFailure(Exception exception) => _loadException.OnNext((this, exception));
 
     /// <summary>Reports a file that could not be written outside <see cref="Save"/>.</summary>
     public void PublishSaveFailure(Exception exception) => _saveException.OnNext((this, exception));
 
-    /// <summary>Forgets the slot and everything that belongs to it.</summary>
+    /// <summary>Clears the slot's folder and the loaded state.</summary>
     public void Unload()
     {
         SetSaveFolder("");
@@ -142,7 +142,7 @@ public abstract class BasicSaveData : DataAsset
 
     public bool IsInitialized() => _saveDirectory.Length > 0;
 
-    /// <summary>Leaves the live state as it is before any slot is loaded.</summary>
+    /// <summary>Resets the live state to what it is before any slot is loaded.</summary>
     protected abstract void ClearContent();
 
     protected abstract void SaveProcess(string saveFolder);

@@ -1,9 +1,9 @@
 namespace SaveSystem;
 
-/// <summary>What the save system does with whole folders.</summary>
+/// <summary>File and folder helpers for the save system.</summary>
 public static class FileUtils
 {
-    /// <summary>The local time at which the folder or any file in it, however deep, was written last.</summary>
+    /// <summary>The latest write time, in local time, of the folder or any file in it, including subfolders.</summary>
     public static DateTime GetMostRecentFileTime(string directory)
     {
         var latest = Directory.GetLastWriteTime(directory);
@@ -14,13 +14,13 @@ public static class FileUtils
         }
         catch (UnauthorizedAccessException)
         {
-            // What was found until here counts.
+            // Return the best result so far.
         }
 
         return latest;
     }
 
-    /// <summary>The sub-folder in which something was written last, or null; the deeper ones compete too when it is recursive.</summary>
+    /// <summary>The most recently written subfolder, or null. If <paramref name="recursive"/>, nested subfolders are candidates too.</summary>
     public static string? GetMostRecentlyEditedSubdirectory(string parentDirectory, bool recursive)
     {
         string? best = null;
@@ -36,7 +36,7 @@ public static class FileUtils
         }
         catch (UnauthorizedAccessException)
         {
-            // What was found until here counts.
+            // Return the best result so far.
         }
 
         return best;
@@ -49,7 +49,7 @@ public static class FileUtils
         }
     }
 
-    /// <summary>Copies all files and sub-folders, over those that are there already.</summary>
+    /// <summary>Copies all files and subfolders, overwriting existing ones.</summary>
     public static void CopyDirectoryContent(string sourceDir, string destDir, bool deleteDestinationDirectoryContent)
     {
         if (deleteDestinationDirectoryContent)
@@ -76,7 +76,7 @@ public static class FileUtils
             File.Delete(filePath);
     }
 
-    /// <summary>The full path of the folder above, or null at the top.</summary>
+    /// <summary>The full path of the parent folder, or null for a root.</summary>
     public static string? GetParentDirectory(string directoryPath)
     {
         if (string.IsNullOrWhiteSpace(directoryPath))
@@ -96,7 +96,7 @@ public static class FileUtils
 
     public static string GetDirectory(string filePath) => Path.GetDirectoryName(filePath) ?? "";
 
-    /// <summary>What stands after the last slash.</summary>
+    /// <summary>The part after the last slash.</summary>
     public static string GetLastDirectoryName(string fullDirectory) => fullDirectory[(fullDirectory.LastIndexOf('/') + 1)..];
 
     public static long GetFileSize(string filePath) =>

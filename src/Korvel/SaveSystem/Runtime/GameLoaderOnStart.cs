@@ -1,6 +1,6 @@
 namespace SaveSystem;
 
-/// <summary>Stands in the first scene and loads the slot that was played last.</summary>
+/// <summary>Loads the most recently played slot. Placed in the first scene.</summary>
 public sealed class GameLoaderOnStart : Component
 {
     protected override void OnStarted() => SaveManager.Instance.Load();

@@ -1,9 +1,9 @@
 namespace SaveSystem;
 
-/// <summary>Counts the seconds that the slot is played, in all and on each day.</summary>
+/// <summary>Counts the slot's play time in seconds, in total and per day.</summary>
 public sealed class GameTimeRecorder : Component
 {
-    /// <summary>Longer gaps are no play: the machine slept or stood still.</summary>
+    /// <summary>Longer gaps are not counted, because the machine was asleep or frozen.</summary>
     private const double MaxDeltaRegister = 60;
     private const double SaveRateSec = 5;
 
@@ -21,7 +21,7 @@ public sealed class GameTimeRecorder : Component
 
     public void ResumeCount() => ResetCount();
 
-    /// <summary>Counts from now on; the seconds since the last recording are lost.</summary>
+    /// <summary>Restarts counting from now, discarding the seconds since the last recording.</summary>
     public void ResetCount() => _lastCheckTime = Now;
 
     protected override void OnCreated()
@@ -44,7 +44,7 @@ public sealed class GameTimeRecorder : Component
 
     private void SaveCurrentPlayTime(bool save)
     {
-        // Frames go on while the window has no focus.
+        // Frames keep running while the window has no focus.
         var delta = App.HasFocus && !App.IsPaused ? Now - _lastCheckTime : 0;
         if (delta is >= 1 and < (long)MaxDeltaRegister)
         {

@@ -11,7 +11,7 @@ public abstract class JsonBasedSaveData<T> : BasicSaveData where T : class, new(
     [Authored] private int _loadPriority;
     [Authored] private bool _displaySaveFeedback = true;
     [Authored] private bool _enableLog = true;
-    /// <summary>What the holder takes when its slot has no file.</summary>
+    /// <summary>The data used when the slot has no file.</summary>
     [Authored] private T _defaultValue = new();
 
     public override int LoadPriority => _loadPriority;
@@ -21,20 +21,20 @@ public abstract class JsonBasedSaveData<T> : BasicSaveData where T : class, new(
     /// <summary>For records that hold colours.</summary>
     protected virtual bool UseEngineJsonSerialization => false;
 
-    /// <summary>A copy of the authored default, which nobody can change by changing the record.</summary>
+    /// <summary>A deep copy of the authored default, so that changing it doesn't affect the original.</summary>
     public T GetDefaultValue() =>
         JsonFileHelper.Deserialize<T>(JsonFileHelper.Serialize(_defaultValue, UseEngineJsonSerialization), UseEngineJsonSerialization)!;
 
     public string GetFullPath(string saveFolder) => $"{saveFolder}/{SaveFileName}{Extension}";
 
     /// <summary>
-    /// The record of this kind in any slot, or null when it has none. Touches nothing of the loaded slot.
-    /// A file that is there but holds no such record is an exception.
+    /// Reads this holder's record from any slot, without changing the loaded state. Null if there is no file; throws if the file
+    /// is invalid.
     /// </summary>
     public T? ReadData(string saveDirectory) =>
         JsonFileHelper.Load<T>(GetFullPath(saveDirectory), _isCrypted, UseEngineJsonSerialization);
 
-    /// <summary>The record of this kind in any slot, or null when it has none that can be read: for lists of slots.</summary>
+    /// <summary>Like <see cref="ReadData"/>, but returns null for an unreadable file. For lists of slots.</summary>
     public T? FindData(string saveDirectory)
     {
         try
@@ -48,7 +48,7 @@ public abstract class JsonBasedSaveData<T> : BasicSaveData where T : class, new(
         }
     }
 
-    /// <summary>Writes a record of this kind into any slot, which is created when it is missing.</summary>
+    /// <summary>Writes this holder's record into any slot, creating the folder if necessary.</summary>
     public void WriteData(string saveDirectory, T? data)
     {
         Directory.CreateDirectory(saveDirectory);
@@ -87,10 +87,10 @@ public abstract class JsonBasedSaveData<T> : BasicSaveData where T : class, new(
         }
     }
 
-    /// <summary>Takes the record into the live state, which may keep parts of it.</summary>
+    /// <summary>Loads the record into the live state, which may keep references to its parts.</summary>
     protected abstract void Load(T data);
 
-    /// <summary>The record of the live state. It is written at once, so it may share collections with it.</summary>
+    /// <summary>Creates a record of the live state. It is written immediately, so it may share collections with that state.</summary>
     protected abstract T ToSerializableData();
 
     protected virtual void JustAfterLoadProcess(bool hadNoData) { }

@@ -2,16 +2,14 @@ using System.Text;
 
 namespace SaveSystem;
 
-/// <summary>
-/// Reads and writes records as the files of a slot hold them: JSON, or the Base64 text of it, in UTF-8 after its mark.
-/// </summary>
+/// <summary>Reads and writes the records of a slot: JSON, or its Base64 encoding, in UTF-8 with a byte order mark.</summary>
 public static class JsonFileHelper
 {
     public static string Serialize(object? data, bool useEngineSerialization) => Serializer(useEngineSerialization).Write(data);
 
     public static T? Deserialize<T>(string json, bool useEngineSerialization) => Serializer(useEngineSerialization).Read<T>(json);
 
-    /// <summary>Replaces the file as a whole, or leaves it as it was when that fails.</summary>
+    /// <summary>Replaces the file atomically: on failure the old file is unchanged.</summary>
     public static void WriteJson(object? data, string path, bool isBase64, bool useEngineSerialization, bool enableLog)
     {
         var text = Serialize(data, useEngineSerialization);
@@ -24,7 +22,7 @@ public static class JsonFileHelper
             Log.Info($"Saved {path}");
     }
 
-    /// <summary>The JSON in the file; empty when there is no file, null when it is not the Base64 text that it should be.</summary>
+    /// <summary>The JSON in the file; empty if there is no file, null if it should be Base64 but isn't.</summary>
     public static string? ReadJson(string path, bool isBase64)
     {
         if (!File.Exists(path))
@@ -45,7 +43,7 @@ public static class JsonFileHelper
         }
     }
 
-    /// <summary>The record in the file, or null when there is none; text that is no such record is an exception.</summary>
+    /// <summary>The record in the file, or null if there is none. Throws if the text is not a valid record.</summary>
     public static T? Load<T>(string filePath, bool isBase64, bool useEngineSerialization)
     {
         try

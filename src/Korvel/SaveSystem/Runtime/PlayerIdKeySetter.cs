@@ -2,7 +2,7 @@ using Analytics;
 
 namespace SaveSystem;
 
-/// <summary>Lets reports of faults tell from which slot they come.</summary>
+/// <summary>Attaches the slot's player id to error reports.</summary>
 public sealed class PlayerIdKeySetter : Component
 {
     [Authored] private PlayerIdSavedData _savedData = null!;

@@ -5,13 +5,13 @@ using UITools;
 
 namespace SaveSystem;
 
-/// <summary>Reports every file of a slot that could not be written or read. The player hears once that the device refuses to save.</summary>
+/// <summary>Reports every slot file that could not be written or read. The player is notified once if the device refuses to save.</summary>
 public sealed class SaveErrorHandler : Component
 {
     [Authored] private PopupBlueprint _errorPopup = null!;
     [Authored] private Sprite? _warningIcon;
     [Authored] private GameText _diskFullErrorMessage = null!;
-    /// <summary>For every other refusal of the device, such as a read-only folder.</summary>
+    /// <summary>Shown for any other write failure, such as a read-only folder.</summary>
     [Authored] private GameText? _cannotWriteMessage;
     [Authored] private GameText _ok = null!;
     [Authored] private SaveDataList? _gameSaveList;
@@ -52,7 +52,7 @@ public sealed class SaveErrorHandler : Component
         .SetHasCancelButton(false)
         .Show();
 
-    /// <summary>A failure together with the holder that it happened to.</summary>
+    /// <summary>An exception together with the holder in which it occurred.</summary>
     public abstract class HolderException(BasicSaveData holder, Exception exception)
         : Exception($"[{holder.Name}] - {exception.Message}", exception)
     {

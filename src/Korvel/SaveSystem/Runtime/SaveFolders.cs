@@ -1,6 +1,6 @@
 namespace SaveSystem;
 
-/// <summary>Where the save slots lie.</summary>
+/// <summary>The paths of the save folders.</summary>
 public static class SaveFolders
 {
     public static string GetDefaultSaveFolder() => Files.DataFolder + "/Save";

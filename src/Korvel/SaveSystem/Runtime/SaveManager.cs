@@ -5,8 +5,8 @@ using UITools;
 namespace SaveSystem;
 
 /// <summary>
-/// Knows the save slots, which are folders below one root, and brings one of them into all save holders:
-/// the one played last when the game starts, another one or a new one when the player wants that.
+/// Manages the save slots, which are folders under one root, and loads one of them into all save holders: the most recently
+/// played at startup, another or a new one on request.
 /// </summary>
 public sealed class SaveManager : Singleton<SaveManager>
 {
@@ -22,13 +22,13 @@ public sealed class SaveManager : Singleton<SaveManager>
     [Authored] private BaseSaveIntegrityChecker _integrityChecker = null!;
     [Authored] private BaseVersioning _versioning = null!;
     [Authored] private bool _withLoadingScreenStart;
-    /// <summary>Without it no slot has a copy elsewhere.</summary>
+    /// <summary>Null disables cloud saves.</summary>
     [Authored] private BaseCloudSaveData? _cloudSaveData;
     /// <summary>"#ERROR" in it is replaced by what went wrong.</summary>
     [Authored] private GameText? _cloudSaveDownloadErrorText;
-    /// <summary>Told when no slot can be made; "#ERROR" as above.</summary>
+    /// <summary>Shown when no slot can be created; "#ERROR" is replaced by what went wrong.</summary>
     [Authored] private GameText? _noSlotText;
-    /// <summary>Shared values that describe the loaded slot, so they begin afresh with the next one.</summary>
+    /// <summary>Shared variables that describe the loaded slot, and are reset when another one loads.</summary>
     [Authored] private IResettable[] _slotVariables = [];
 
     private readonly Subject<Unit> _onDataLoaded = new();
@@ -40,15 +40,15 @@ public sealed class SaveManager : Singleton<SaveManager>
 
     static SaveManager() => Engine.OnReset(() => (_onSlotClosing, _onSlotFailure) = (new(), new()));
 
-    /// <summary>Before the holders of a slot forget it: the last moment to save into it.</summary>
+    /// <summary>Emits before the holders unload a slot: the last moment to save into it.</summary>
     public static Observable<Unit> OnSlotClosing => _onSlotClosing;
 
-    /// <summary>Each failure to write a file of the slot that belongs to no holder: its version, or the backup.</summary>
+    /// <summary>Emits each failure to write a slot file that belongs to no holder: the version file or the backup.</summary>
     public static Observable<Exception> OnSlotFailure => _onSlotFailure;
 
     public static string DefaultSaveDirectory => SaveFolders.GetDefaultSaveFolder();
 
-    /// <summary>The folder that holds the slots in use, not a slot.</summary>
+    /// <summary>The root folder of the slots in use, not the folder of one slot.</summary>
     public string CurrentSaveDirectory => _saveDirectory;
 
     public bool DataLoadedAtLeastOnce { get; private set; }
@@ -56,19 +56,19 @@ public sealed class SaveManager : Singleton<SaveManager>
     /// <summary>True while a slot that is to be loaded waits for its cloud copy, or for the player's choice at a conflict.</summary>
     public bool IsWaitingForCloud { get; private set; }
 
-    /// <summary>A slot is in all holders.</summary>
+    /// <summary>Emits when all holders have loaded a slot.</summary>
     public Observable<Unit> OnDataLoaded => _onDataLoaded;
 
     public Observable<string> OnSaveDeleted => _onSaveDeleted;
 
     private string Root => _saveDirectory.Length > 0 ? _saveDirectory : DefaultSaveDirectory;
 
-    /// <summary>Goes on with the slot that was played last, or begins the first one.</summary>
+    /// <summary>Loads the most recently played slot, or creates the first one.</summary>
     public void Load() => LoadFromRoot(DefaultSaveDirectory);
 
     public void LoadForSpecificUser(string userId) => LoadFromRoot(SaveFolders.GetUserRelatedSaveFolder(userId));
 
-    /// <summary>Loads the slot below the folder that was written last; the slots in use stay those of the current root.</summary>
+    /// <summary>Loads the most recently written slot in the folder, without changing <see cref="CurrentSaveDirectory"/>.</summary>
     public void LoadMostRecentFileFromDirectory(string saveDirectory) => LoadFromFullDirectory(GetMostRelevantSubDirectory(saveDirectory));
 
     public void LoadFromFullDirectory(string fullDirectory) =>
@@ -91,7 +91,7 @@ public sealed class SaveManager : Singleton<SaveManager>
     public void StartNewGame() =>
         LoadFromFullDirectory(GenerateNewSaveSlot(Root), createIfNotExisting: true, skipCloudSaveCheck: true);
 
-    /// <summary>Makes an empty slot of the current version and gives its folder.</summary>
+    /// <summary>Creates an empty slot of the current version and returns its folder.</summary>
     public string GenerateNewSaveSlot(string saveFolder)
     {
         var slot = $"{saveFolder}/{Utils.GenerateUniqueId()}";
@@ -104,13 +104,13 @@ public sealed class SaveManager : Singleton<SaveManager>
 
     public int GetSaveSlotNumber() => GetSaveFilesPaths().Length;
 
-    /// <summary>Removes a slot for good; any folder that is none is left alone. The holders keep what they have loaded.</summary>
+    /// <summary>Deletes a slot permanently; a folder that is not a slot is ignored. The holders keep what they have loaded.</summary>
     public void DeleteSave(string directory)
     {
         if (!IsBelowRoot(directory) || !Directory.Exists(directory))
             return;
 
-        // It leaves the slots as a whole: half a slot must not remain when the game is stopped meanwhile.
+        // Move the folder away first, so that no partial slot remains if the game is stopped during deletion.
         var removed = $"{Files.DataFolder}/Deleted";
         FileUtils.DeleteFolderAndItsContentIfExisting(removed);
         Directory.Move(directory, removed);
@@ -135,12 +135,12 @@ public sealed class SaveManager : Singleton<SaveManager>
             BasicSaveData.RepeatFailedSaves();
         }
 
-        // With some files of an action written and others not, the slot is not in a state worth keeping.
+        // Don't commit while some files of an action are written and others are not.
         if (!BasicSaveData.IsWaitingForSpace)
             TryWrite(static () => SlotBackup.CommitWhenQuiet());
     }
 
-    /// <summary>The last chance for the slot's files, before another slot loads or the game ends.</summary>
+    /// <summary>Retries failed saves and commits the backup, before another slot loads or the game ends.</summary>
     private static void FinishWriting()
     {
         BasicSaveData.RepeatFailedSaves();
@@ -149,7 +149,7 @@ public sealed class SaveManager : Singleton<SaveManager>
         SlotBackup.Close();
     }
 
-    /// <summary>A slot that can't be written can still be played.</summary>
+    /// <summary>Reports a write failure instead of throwing, because a slot that can't be written can still be played.</summary>
     private static void TryWrite(Action write)
     {
         try
@@ -192,7 +192,7 @@ public sealed class SaveManager : Singleton<SaveManager>
         }
     }
 
-    /// <summary>Ends whatever was loading or loaded.</summary>
+    /// <summary>Cancels any running load and closes the loaded slot.</summary>
     private void CloseSlot()
     {
         _loading?.Stop();
@@ -230,14 +230,20 @@ public sealed class SaveManager : Singleton<SaveManager>
             failure => LoadAfterCloudCheck(slot, failure));
     }
 
-    /// <summary>A download that has replaced the slot leaves saving prevented, so that no holder of the old state writes into it.</summary>
+    /// <summary>
+    /// Allows saving again. A download that replaced the slot leaves it prevented, so that holders with the old state don't
+    /// overwrite the new files.
+    /// </summary>
     private void EndCloudCheck()
     {
         IsWaitingForCloud = false;
         BasicSaveData.PreventSaving(false);
     }
 
-    /// <summary>Once, when there is a conflict and the player keeps the local slot; nothing when the copy wins, which is loaded by who downloads it.</summary>
+    /// <summary>
+    /// Emits once if there is a conflict and the player keeps the local slot. Emits nothing if the cloud copy wins; the code that
+    /// downloads it then loads it.
+    /// </summary>
     private static Observable<Unit> LocalSlotChosen(BaseCloudSaveData cloud) =>
         cloud.OnConflictSpotted
             .Take(1)
@@ -267,7 +273,7 @@ public sealed class SaveManager : Singleton<SaveManager>
         LoadHolders(slot);
     }
 
-    /// <summary>Migration and repair find the slot as its last version left it, so the version file changes at the very end.</summary>
+    /// <summary>The version file is updated last, so that migration and repair still see the slot's old version.</summary>
     private void LoadExistingFiles(string slot)
     {
         EndCloudCheck();

@@ -55,7 +55,7 @@ public static class SlotBackup
         RenewCopies(slot, RecordsIn(slot).Where(name => !HasSameCopy(slot, name)));
     }
 
-    /// <summary>What is not committed by now will be undone.</summary>
+    /// <summary>Uncommitted writes will be undone at the next load.</summary>
     internal static void Close()
     {
         _slot = null;
@@ -109,7 +109,7 @@ public static class SlotBackup
             .Where(static name => !name.StartsWith(Folder + "/", StringComparison.Ordinal)),
     ];
 
-    /// <summary>Only the slot's own records are touched, whatever the line says.</summary>
+    /// <summary>Only touches the slot's own records, whatever path the journal line contains.</summary>
     private static void Undo(string slot, string line)
     {
         var name = line.Length > 0 ? line[1..] : "";
@@ -129,7 +129,7 @@ public static class SlotBackup
         File.Move(CopyOf(slot, name), $"{slot}/{name}", overwrite: true);
     }
 
-    /// <summary>The old copies go first: no copy is better than one that no longer fits the other files.</summary>
+    /// <summary>Deletes the old copies first: a missing copy is safer than one that is inconsistent with the other files.</summary>
     private static void RenewCopies(string slot, IEnumerable<string> names)
     {
         var records = names.Where(name => HoldsRecord($"{slot}/{name}")).ToArray();

@@ -3,11 +3,12 @@ namespace SaveSystem;
 /// <summary>The files of a slot that is not loaded yet, for the steps that migrate and repair it.</summary>
 public sealed class SlotRecords(string directory)
 {
-    /// <summary>The holder whose record was read last, and so the one that a failure is reported for.</summary>
+    /// <summary>The holder whose record was read last; a failure is attributed to it.</summary>
     private BasicSaveData? _holder;
 
     /// <summary>
-    /// Runs the steps in order. One that meets an unreadable record, or can't write, ends there and is reported; the others still run.
+    /// Runs the steps in order. A step that hits an unreadable record or a write failure is aborted and reported; the others
+    /// still run.
     /// </summary>
     public void Run(params ReadOnlySpan<Action<SlotRecords>> steps)
     {
@@ -39,7 +40,7 @@ public sealed class SlotRecords(string directory)
     /// <summary>The record, or else the one with which the holder would load.</summary>
     public T ReadOrDefault<T>(JsonBasedSaveData<T> holder) where T : class, new() => Read(holder) ?? holder.GetDefaultValue();
 
-    /// <summary>For holders with files of their own kind.</summary>
+    /// <summary>For holders with their own file format.</summary>
     public T Read<T>(BasicSaveData holder, Func<string, T> read)
     {
         _holder = holder;
@@ -49,7 +50,7 @@ public sealed class SlotRecords(string directory)
     /// <summary>A null record makes the holder load its default.</summary>
     public void Write<T>(JsonBasedSaveData<T> holder, T? record) where T : class, new() => Write(holder, () => holder.WriteData(directory, record));
 
-    /// <summary>For holders with files of their own kind.</summary>
+    /// <summary>For holders with their own file format.</summary>
     public static void Write(BasicSaveData holder, Action write)
     {
         try

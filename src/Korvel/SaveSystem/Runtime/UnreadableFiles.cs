@@ -1,8 +1,8 @@
 namespace SaveSystem;
 
 /// <summary>
-/// Files of slots that hold something, but nothing that the game understands. Before anything takes the place of such a file,
-/// a copy of it goes to the folder "Unreadable", where a person may still rescue what is in it.
+/// Tracks slot files that exist but can't be parsed. Before such a file is overwritten, it is copied to the folder "Unreadable"
+/// for manual recovery.
 /// </summary>
 public static class UnreadableFiles
 {
@@ -37,7 +37,7 @@ public static class UnreadableFiles
         Files.Write(copy, File.ReadAllBytes(path));
     }
 
-    /// <summary>The name of the slot, then the place of the file in it.</summary>
+    /// <summary>The slot's name followed by the file's path within it.</summary>
     private static string PathFromSlot(string path)
     {
         var (saves, users) = ($"{SaveFolders.GetDefaultSaveFolder()}/", $"{SaveFolders.GetUserRootSaveFolder()}/");

@@ -6,7 +6,7 @@ using UITools;
 
 namespace SaveSystem;
 
-// What tells the player that the cloud copy can't simply be taken.
+// Views for cloud copies that conflict with the slot or need a newer version.
 
 /// <summary>Keeps the conflict screen open from a conflict until it is resolved.</summary>
 public sealed class CloudSyncConflictPopupOpener : Component
@@ -23,7 +23,7 @@ public sealed class CloudSyncConflictPopupOpener : Component
                 LoadingScreen.Instance.StopLoading();
             _conflictScreen.Open();
         }).AddTo(this);
-        // A screen below it takes it along when it closes.
+        // Reopen the conflict screen if it was closed along with a screen under it in the stack.
         _conflictScreen.IsInStack
             .DelayFrames(1)
             .Where(_ => _cloudSavedData.IsInConflict && !_conflictScreen.IsInStack.Value)
@@ -33,7 +33,7 @@ public sealed class CloudSyncConflictPopupOpener : Component
     }
 }
 
-/// <summary>Tells when one side of the conflict was saved.</summary>
+/// <summary>Shows when one side of the conflict was saved.</summary>
 public sealed class CloudConflictLastModifiedDateText : BasicText
 {
     [Authored] private bool _isLocalFiles;
@@ -48,7 +48,7 @@ public sealed class CloudConflictLastModifiedDateText : BasicText
     }
 }
 
-/// <summary>Tells that the cloud copy needs a newer version of the game, and offers to quit.</summary>
+/// <summary>Shows a popup saying that the cloud copy needs a newer version of the game, and offers to quit.</summary>
 public sealed class CloudDownloadVersionConflictPopupOpener : Component
 {
     [Authored] private BaseCloudSaveData _cloudSaveData = null!;

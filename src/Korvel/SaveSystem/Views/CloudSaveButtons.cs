@@ -4,7 +4,7 @@ using Tools;
 
 namespace SaveSystem;
 
-// The three things that a player can do with the cloud copy: replace it, take it, or leave both sides as they are.
+// Buttons that upload the slot, download the cloud copy, or ignore a conflict.
 
 public sealed class UploadSaveFileToCloudButton : CloudTransferButton
 {

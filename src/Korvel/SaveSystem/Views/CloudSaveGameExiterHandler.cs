@@ -5,7 +5,7 @@ using Tools;
 
 namespace SaveSystem;
 
-/// <summary>Quits when the player wants to leave, after a last upload if the slot has a cloud copy. At a conflict the game stays open, once.</summary>
+/// <summary>Quits on request, after a last upload if the slot has a cloud copy. The first conflict cancels the exit.</summary>
 public sealed class CloudSaveGameExiterHandler : Component
 {
     [Authored] private BaseCloudSaveData _cloudSavedData = null!;
@@ -22,7 +22,10 @@ public sealed class CloudSaveGameExiterHandler : Component
 
     private bool _isLeaving;
 
-    /// <summary>Leaving has met a conflict that is still undecided. Showing it again would leave no way out but to decide.</summary>
+    /// <summary>
+    /// True once an exit was cancelled by a conflict that is still unresolved. The next exit goes ahead, or the player could
+    /// never quit without resolving it.
+    /// </summary>
     private bool _hasMetConflict;
 
     protected override void OnStarted()

@@ -14,7 +14,7 @@ public abstract class CloudSaveButton : BasicButton
     protected override void OnEnabled() => _cloudSaveData.IsTransferring.Subscribe(isBusy => Enable(!isBusy)).AddToEnabled(this);
 }
 
-/// <summary>Starts a transfer, perhaps after a confirmation, and tells the player how it ended.</summary>
+/// <summary>Starts a transfer, optionally after a confirmation, and shows the outcome.</summary>
 public abstract class CloudTransferButton : CloudSaveButton
 {
     [Authored] protected PopupBlueprint _popupBlueprint = null!;

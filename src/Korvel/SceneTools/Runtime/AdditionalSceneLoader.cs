@@ -2,7 +2,7 @@ using Tools;
 
 namespace SceneTools;
 
-/// <summary>Opens one scene over the current one, which sleeps meanwhile: for a minigame, a lesson, a replay.</summary>
+/// <summary>Opens one scene over the current one, which is inactive meanwhile: for a minigame, a lesson, a replay.</summary>
 public sealed class AdditionalSceneLoader : LazySingleton<AdditionalSceneLoader>
 {
     private string? _currentScenePath;
@@ -10,8 +10,8 @@ public sealed class AdditionalSceneLoader : LazySingleton<AdditionalSceneLoader>
     private Observable<Unit>? _closing;
 
     /// <summary>
-    /// Gives one value when the scene is open, at once when there is an additional scene already,
-    /// and none when the scene can't be opened, because the loader is busy with another one for example.
+    /// Emits once when the scene is open, or immediately if an additional scene already is. Completes without a value if the
+    /// scene can't be opened, for example because the loader is busy.
     /// </summary>
     public Observable<Unit> LoadAdditionalScene(string scenePath, bool transitionIn, bool transitionOut)
     {
@@ -29,7 +29,7 @@ public sealed class AdditionalSceneLoader : LazySingleton<AdditionalSceneLoader>
         return Once(loader.OnSceneLoaded.Where(path => path == scenePath).TakeUntil(loader.OnSceneLoadingStarted), () => PutToSleep(previousScene));
     }
 
-    /// <summary>Gives one value when the scene is closed, at once when there is none.</summary>
+    /// <summary>Emits once when the scene is closed, or immediately if none is open.</summary>
     public Observable<Unit> UnloadCurrentAdditionalScene(bool transitionIn, bool transitionOut)
     {
         if (!IsOpen())
@@ -45,7 +45,7 @@ public sealed class AdditionalSceneLoader : LazySingleton<AdditionalSceneLoader>
         return _closing;
     }
 
-    /// <summary>A load that replaced all scenes took the additional one with it.</summary>
+    /// <summary>Also clears the state if a full scene load has removed the additional scene.</summary>
     private bool IsOpen()
     {
         if (_currentScenePath != null && !SceneLoader.Instance.IsBusy && Scenes.Find(_currentScenePath) == null)
@@ -70,7 +70,10 @@ public sealed class AdditionalSceneLoader : LazySingleton<AdditionalSceneLoader>
             root.SetActive(true);
     }
 
-    /// <summary>Acts on the first value whether or not anybody listens to what is returned, which passes it on.</summary>
+    /// <summary>
+    /// Runs <paramref name="action"/> on the stream's first value, whether or not the returned stream, which replays that event,
+    /// is subscribed.
+    /// </summary>
     private static Observable<Unit> Once<T>(Observable<T> stream, Action action)
     {
         var done = new ReplaySubject<Unit>(1);

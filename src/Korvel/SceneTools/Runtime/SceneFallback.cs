@@ -1,6 +1,6 @@
 namespace SceneTools;
 
-/// <summary>Works out from the rest of a slot where the player goes on when the slot names no scene of its own.</summary>
+/// <summary>Derives the scene to continue in from the slot's other data, when the slot has no saved scene.</summary>
 public abstract class SceneFallback : DataAsset
 {
     /// <summary>Null for a slot that is still at the beginning.</summary>

@@ -26,7 +26,10 @@ public sealed class FirebaseApp(OnlineSettings.AnalyticsService service, string 
         _events.Enqueue(new() { ["name"] = ToName(name), ["params"] = values });
     }
 
-    /// <summary>Reports the type and the method of a fault. Its message and stack stay here, because they may hold paths and addresses.</summary>
+    /// <summary>
+    /// Reports the type and the method of an exception. Its message and stack are not sent, because they may contain paths and
+    /// addresses.
+    /// </summary>
     public void LogException(Exception exception) => LogEvent(
         "exception",
         [("description", Describe(exception)), ("fatal", 0), .. _customKeys.Select(static key => (key.Key, (JsonNode)key.Value))]);
@@ -42,7 +45,7 @@ public sealed class FirebaseApp(OnlineSettings.AnalyticsService service, string 
         }
     }
 
-    /// <summary>Sends as much as fits into a second, while the game quits.</summary>
+    /// <summary>Sends waiting events, blocking for at most a second. Used when the game quits.</summary>
     public void SendAndWait()
     {
         using var limit = new CancellationTokenSource(TimeSpan.FromSeconds(1));

@@ -48,7 +48,7 @@ public sealed class FirebaseInitializer : Component
             _onInit.OnNext(default);
     }
 
-    /// <summary>A fault of an update step comes again in every frame.</summary>
+    /// <summary>Skips repeats, because an exception in an update step recurs every frame.</summary>
     private void ReportOnce(Exception exception)
     {
         if (App != null && _reportedFaults.Add(exception.GetType().Name + exception.StackTrace))

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Analytics;
 
-/// <summary>Hands the game's events to the service that the <see cref="FirebaseInitializer"/> beside it runs.</summary>
+/// <summary>Forwards analytics events to the service run by the <see cref="FirebaseInitializer"/> on the same object.</summary>
 public sealed class FirebasePlatform : Component, IAnalyticPlatform
 {
     private FirebaseInitializer? _initializer;

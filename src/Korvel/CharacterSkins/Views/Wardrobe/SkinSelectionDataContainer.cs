@@ -3,7 +3,7 @@ using UIFlow;
 
 namespace CharacterSkins;
 
-/// <summary>Knows which row of the wardrobe is being changed, and links its colour with the picker while that is open.</summary>
+/// <summary>Holds the wardrobe row being edited, and syncs its colour with the colour picker while that is open.</summary>
 public sealed class SkinSelectionDataContainer : Component
 {
     [Authored] private HSVColorPickerDataContainer _colorPickerData = null!;
@@ -15,7 +15,10 @@ public sealed class SkinSelectionDataContainer : Component
 
     public ReadOnlyReactiveValue<SkinSelectionElementDataContainer?> CurrentElement => _currentElement;
 
-    /// <summary>What is worn in the row that is current now; it does not follow to another row. The same goes for the colour.</summary>
+    /// <summary>
+    /// The worn element of the row that is current at the time of the call; it doesn't switch when the row changes. The same goes
+    /// for the colour.
+    /// </summary>
     public Observable<SkinElementData?> CurrentSkin => _currentElement.Value?.WornElement ?? Observable.Empty<SkinElementData?>();
 
     public Observable<Color> CurrentColor => _currentElement.Value?.WornColor ?? Observable.Empty<Color>();
@@ -42,7 +45,7 @@ public sealed class SkinSelectionDataContainer : Component
         if (color == _colorPickerData.CurrentColor.Value)
             return;
 
-        // The colours through which the picker passes on the way must not be put on.
+        // SetColor emits intermediate colours, which must not be applied to the skin.
         _isGivingColorToPicker = true;
         _colorPickerData.SetColor(color);
         _isGivingColorToPicker = false;

@@ -2,13 +2,13 @@ using Tools;
 
 namespace CharacterSkins;
 
-/// <summary>A row of the wardrobe, for the category whose index is its place among its siblings.</summary>
+/// <summary>A row of the wardrobe. Its sibling index selects the category.</summary>
 public sealed class SkinSelectionElementDataContainer : Component
 {
     [Authored] private SkinSavedDataHolder _skinSavedData = null!;
     [Authored] private AvailableSkinsRuntimeData _availableSkinData = null!;
     [Authored] private BodyElementsCategories _bodyElementCategories = null!;
-    /// <summary>The colour of a part that the look did not have before.</summary>
+    /// <summary>The colour given to a newly added part.</summary>
     [Authored] private Color _firstColor = Color.White;
 
     private readonly ReactiveValue<CharacterSkinPart?> _skinPart = new();
@@ -19,7 +19,7 @@ public sealed class SkinSelectionElementDataContainer : Component
 
     public ReadOnlyReactiveValue<CharacterSkinPart?> SkinPart => _skinPart;
 
-    /// <summary>What is worn in the row, at once and after each change.</summary>
+    /// <summary>Emits the row's worn element on subscription and after each change.</summary>
     public Observable<SkinElementData?> WornElement => _skinPart.WhereNotNull().Select(static part => part.SkinChanged().Prepend(part.GetSkin())).Switch();
 
     public Observable<Color> WornColor => _skinPart.WhereNotNull().Select(static part => part.ColorChanged().Prepend(part.Color)).Switch();
@@ -28,7 +28,7 @@ public sealed class SkinSelectionElementDataContainer : Component
 
     public int NChoices => Choices?.Count ?? 0;
 
-    /// <summary>Finds the player's part of the row. A look without one gets the row's first choice, which for a hat is no hat.</summary>
+    /// <summary>Finds the player's part for this row. If there is none, adds the row's first choice, which for hats is "no hat".</summary>
     public void Init()
     {
         var skin = _skinSavedData.Skin;

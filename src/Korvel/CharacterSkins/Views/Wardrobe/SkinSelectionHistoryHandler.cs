@@ -1,6 +1,6 @@
 namespace CharacterSkins;
 
-/// <summary>Remembers the last looks while the wardrobe is open. Changes in quick succession count as one.</summary>
+/// <summary>Keeps an undo history of the skin while the wardrobe is open. Changes in quick succession count as one.</summary>
 public sealed class SkinSelectionHistoryHandler : Component
 {
     private const int LimitHistorySize = 30;
@@ -12,7 +12,7 @@ public sealed class SkinSelectionHistoryHandler : Component
     private readonly ReactiveValue<int> _historyCountProperty = new();
     private bool _isSnapshotPending;
 
-    /// <summary>The look that is worn counts too.</summary>
+    /// <summary>Includes the current skin.</summary>
     public ReadOnlyReactiveValue<int> HistoryCountProperty => _historyCountProperty;
 
     public void TakeSnapshot()
@@ -40,7 +40,7 @@ public sealed class SkinSelectionHistoryHandler : Component
 
         _history.RemoveLast();
         _skinSavedData.SetSkin(_history.Last!.Value, save);
-        // The restored look is the newest snapshot already.
+        // The restored skin is already the newest snapshot.
         _isSnapshotPending = false;
         RefreshHistoryCount();
     }

@@ -3,7 +3,7 @@ using UITools;
 
 namespace CharacterSkins;
 
-/// <summary>Shows what can be worn in its row.</summary>
+/// <summary>Opens the list of elements for its row.</summary>
 public sealed class OpenSkinElementWindowButton : BasicButton
 {
     [Authored] private UIScreen _skinSelectionPanel = null!;
@@ -34,7 +34,7 @@ public sealed class SkinElementColorPickerButton : BasicButton
     }
 }
 
-/// <summary>Puts on the element of its item.</summary>
+/// <summary>Equips the element of its list item.</summary>
 public sealed class SkinElementSelectionButton : BasicButton
 {
     public override void ClickAction() => this.GetAbove<SkinSelectionDataContainer>()!.SetSkin(this.GetAbove<SkinElementDataContainer>()!.Value!);
@@ -56,7 +56,7 @@ public sealed class SkinRandomButton : BasicButton
     public override void ClickAction() => _skinSavedData.SetRandomSkin(_save);
 }
 
-/// <summary>Goes back to the look with which the wardrobe was opened.</summary>
+/// <summary>Restores the skin that was worn when the wardrobe opened.</summary>
 public sealed class SkinSelectionResetButton : BasicButton
 {
     [Authored] private SkinSavedDataHolder _skinSavedData = null!;

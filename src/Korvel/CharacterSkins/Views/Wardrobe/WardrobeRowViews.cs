@@ -22,7 +22,7 @@ public sealed class SkinCategoryBadgeView : WidgetWithContent
     }
 }
 
-/// <summary>Takes the colour that is worn in the row.</summary>
+/// <summary>Tints its image with the row's worn colour.</summary>
 public sealed class SkinElementColorImageView : BasicImage
 {
     protected override void OnEnabled() =>
@@ -50,7 +50,7 @@ public sealed class SkinSelectionTextView : BasicText
     protected override void OnEnabled() => SetText(this.GetAbove<SkinSelectionElementDataContainer>()!.CategoryName);
 }
 
-/// <summary>Takes the button on its object away in a row that offers no choice.</summary>
+/// <summary>Hides the button on its object if the row offers no choice.</summary>
 public sealed class SkinSelectionChoicesRelatedButtonEnabler : Component
 {
     protected override void OnEnabled()

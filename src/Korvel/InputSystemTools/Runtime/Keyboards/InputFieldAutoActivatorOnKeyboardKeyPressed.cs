@@ -1,6 +1,6 @@
 namespace InputSystemTools;
 
-/// <summary>The player can simply begin to type: the text field on its object takes the text from the first key on.</summary>
+/// <summary>Activates the text field on its object as soon as the player starts typing, including the first character.</summary>
 public sealed class InputFieldAutoActivatorOnKeyboardKeyPressed : Component
 {
     [Authored] private bool _onCharKeyPressed = true;
@@ -11,7 +11,7 @@ public sealed class InputFieldAutoActivatorOnKeyboardKeyPressed : Component
 
     protected override void OnCreated() => _inputField = this.Get<TextField>()!;
 
-    /// <summary>The key that opened a screen writes nothing there.</summary>
+    /// <summary>Records the frame, so that the key that opened the screen is not typed into the field.</summary>
     protected override void OnEnabled()
     {
         _enabledIn = Time.Frame;

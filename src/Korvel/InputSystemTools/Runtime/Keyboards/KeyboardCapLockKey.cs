@@ -2,10 +2,10 @@ using UITools;
 
 namespace InputSystemTools;
 
-/// <summary>Switches the keys of its keyboard between small and capital letters, for good or only for the next one.</summary>
+/// <summary>Switches the keys of its keyboard between lower and upper case, permanently or for the next character only.</summary>
 public sealed class KeyboardCapLockKey : ReactiveToggle
 {
-    /// <summary>Only the keys below this object change.</summary>
+    /// <summary>Only the keys that are descendants of this object change.</summary>
     [Authored] private SceneObject _keyContainer = null!;
 
     [Authored] private bool _onlyShift;
@@ -27,7 +27,7 @@ public sealed class KeyboardCapLockKey : ReactiveToggle
         _inputData = this.GetAbove<VirtualKeyboardInputData>()!;
     }
 
-    /// <summary>Every time the keyboard begins with small letters.</summary>
+    /// <summary>Starts in lower case each time it is enabled.</summary>
     protected override void OnEnabled()
     {
         _charKeys ??= [.. _virtualKeyboard.GetKeys().OfType<KeyboardCharKey>().Where(LiesInContainer)];

@@ -2,12 +2,12 @@ using Tools;
 
 namespace InputSystemTools;
 
-/// <summary>Writes one character.</summary>
+/// <summary>A key that types one character.</summary>
 public class KeyboardCharKey : KeyboardKey
 {
     [Authored] private char _c;
 
-    /// <summary>Keeps real keys from pressing this one.</summary>
+    /// <summary>Prevents the physical keyboard from pressing this key.</summary>
     [Authored] private bool _preventKeyboardMapping;
 
     /// <summary>Leaves the label as it is.</summary>
@@ -17,7 +17,7 @@ public class KeyboardCharKey : KeyboardKey
 
     protected VirtualKeyboardInputData _inputData = null!;
 
-    /// <summary>What the key writes.</summary>
+    /// <summary>The character that the key types.</summary>
     public virtual char Value => _c;
 
     public Label? Text => _text ??= this.GetBelow<Label>(includeInactive: true);

@@ -1,6 +1,6 @@
 namespace InputSystemTools;
 
-/// <summary>Takes the last character away, and goes on doing so while it is held.</summary>
+/// <summary>Deletes the last character, repeating while held.</summary>
 public sealed class KeyboardDelKey : KeyboardKey, IControlMapper, IPointerDown, IPointerUp
 {
     private const float DelayPressBeforeContinuousErase = 0.8f;
@@ -8,7 +8,7 @@ public sealed class KeyboardDelKey : KeyboardKey, IControlMapper, IPointerDown, 
 
     [Authored] private InputAction _deleteInput = null!;
 
-    /// <summary>True on the keyboard that all screens share; while that is open, no other one hears the action.</summary>
+    /// <summary>True on the shared <see cref="OnScreenVirtualKeyboard"/>. While that is open, other keyboards ignore the action.</summary>
     [Authored] private bool _isOnScreenKeyboardInput;
 
     [Authored] private bool _allowIfInputFieldIsActive;
@@ -64,7 +64,7 @@ public sealed class KeyboardDelKey : KeyboardKey, IControlMapper, IPointerDown, 
 
         TriggerAction();
 
-        // A key that also types has written its character by then.
+        // If the bound key also types a character, delete that too, once it has been typed.
         if (_deleteInput.HasInputCharKey())
             After.Frames(1).Subscribe(_ => TriggerAction()).AddTo(this);
         BeginPress();

@@ -2,7 +2,7 @@ using UITools;
 
 namespace InputSystemTools;
 
-/// <summary>A key of the keyboard above it. The keyboard hears of a press when the key has done its work.</summary>
+/// <summary>A key of the parent <see cref="VirtualKeyboard"/>. The keyboard is notified after the key's action has run.</summary>
 public abstract class KeyboardKey : BasicButton
 {
     public VirtualKeyboard Keyboard { get; private set; } = null!;

@@ -5,7 +5,7 @@ namespace InputSystemTools;
 /// <summary>One of the layouts of a keyboard, such as letters or signs.</summary>
 public sealed class KeyboardMode : DataAsset;
 
-/// <summary>Knows which layout the keyboards below it show.</summary>
+/// <summary>Holds the current <see cref="KeyboardMode"/> of its child keyboards.</summary>
 public sealed class VirtualKeyboardModeSwitcher : Component
 {
     [Authored] private KeyboardMode _initMode = null!;
@@ -24,7 +24,7 @@ public sealed class VirtualKeyboardModeSwitcher : Component
     protected override void OnCreated() => _mode.Value ??= _initMode;
 }
 
-/// <summary>Changes the layout; there only while that is allowed.</summary>
+/// <summary>Switches the keyboard layout. Shown only while switching is allowed.</summary>
 public sealed class KeyboardSwitchModeKey : KeyboardKey
 {
     [Authored] private KeyboardMode _keyboardMode = null!;

@@ -1,11 +1,11 @@
 namespace InputSystemTools;
 
-/// <summary>Hands the text in.</summary>
+/// <summary>Submits the text.</summary>
 public sealed class KeyboardValidateKey : KeyboardKey, IControlMapper
 {
     [Authored] private InputAction _validateInput = null!;
 
-    /// <summary>True on the keyboard that all screens share; while that is open, no other one hears the action.</summary>
+    /// <summary>True on the shared <see cref="OnScreenVirtualKeyboard"/>. While that is open, other keyboards ignore the action.</summary>
     [Authored] private bool _isOnScreenKeyboardInput;
 
     [Authored] private bool _allowIfInputFieldIsActive;

@@ -3,8 +3,8 @@ using Tools;
 namespace InputSystemTools;
 
 /// <summary>
-/// The keyboard that any screen opens over the game when a text is needed and the player has no other keyboard.
-/// Whoever listens to <see cref="OnAskToClose"/> closes it.
+/// The shared keyboard that any screen can open when the player has no physical one. A subscriber of <see cref="OnAskToClose"/>
+/// must close it.
 /// </summary>
 [AssetPath("Singletons/OnScreenVirtualKeyboard")]
 public sealed class OnScreenVirtualKeyboard : SingletonFromAsset<OnScreenVirtualKeyboard>, IOpenable
@@ -15,7 +15,7 @@ public sealed class OnScreenVirtualKeyboard : SingletonFromAsset<OnScreenVirtual
     /// <summary>Active while the keyboard is open.</summary>
     [Authored] private SceneObject _content = null!;
 
-    /// <summary>There when a click beside the keyboard may close it.</summary>
+    /// <summary>Active when a click outside the keyboard may close it.</summary>
     [Authored] private SceneObject _background = null!;
 
     private readonly Subject<Unit> _onClose = new();
@@ -27,17 +27,17 @@ public sealed class OnScreenVirtualKeyboard : SingletonFromAsset<OnScreenVirtual
 
     public ReadOnlyReactiveValue<string> ValueProperty => _input.ValueProperty;
 
-    /// <summary>The text, when the player confirms it.</summary>
+    /// <summary>Emits the text when the player submits it.</summary>
     public Observable<string> OnSubmit => _input.OnInputSubmit;
 
-    /// <summary>In the first frame in which the keyboard is closed.</summary>
+    /// <summary>Emits in the first frame in which the keyboard is closed.</summary>
     public Observable<Unit> OnClose => _onClose;
 
     public Observable<Unit> OnAskToClose => _onAskToClose;
 
-    /// <summary>Opens the keyboard on a text. One that is open already only takes the permission to change its layout.</summary>
-    /// <param name="mode">The layout to begin with; none keeps the present one.</param>
-    /// <param name="charLimit">The most characters that can be written, 0 for any number.</param>
+    /// <summary>Opens the keyboard with an initial text. If it is already open, only updates whether the layout may be switched.</summary>
+    /// <param name="mode">The initial layout; null keeps the current one.</param>
+    /// <param name="charLimit">The maximum number of characters; 0 for no limit.</param>
     public void Open(
         string input,
         KeyboardMode? mode,
@@ -65,7 +65,7 @@ public sealed class OnScreenVirtualKeyboard : SingletonFromAsset<OnScreenVirtual
             : null;
     }
 
-    /// <summary>Hides what is written from whoever looks on, until the keyboard is opened again.</summary>
+    /// <summary>Masks the text like a password, until the keyboard is next opened.</summary>
     public void Mask() => _input.SetMasked(true);
 
     public void ReplaceInput(string newInput) => _input.SetValue(newInput, appendCarret: true, fromInputField: false);

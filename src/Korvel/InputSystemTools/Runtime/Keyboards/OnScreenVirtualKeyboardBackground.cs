@@ -1,6 +1,6 @@
 namespace InputSystemTools;
 
-/// <summary>A click beside the shared keyboard asks it to close.</summary>
+/// <summary>Requests closing the shared keyboard when the player clicks outside it.</summary>
 public sealed class OnScreenVirtualKeyboardBackground : Component, IPointerClick
 {
     public void OnPointerClick(PointerEvent pointer) => this.GetAbove<OnScreenVirtualKeyboard>()!.AskToClose();

@@ -2,12 +2,12 @@ using Tools;
 
 namespace InputSystemTools;
 
-/// <summary>Opens the shared keyboard for the text field on its object when the player has no other way to write.</summary>
+/// <summary>Opens the shared keyboard for the text field on its object when the player has no physical keyboard in use.</summary>
 public sealed class OnScreenVirtualKeyboardOpenerFromInputField : Component
 {
     [Authored] private KeyboardMode? _mode;
 
-    /// <summary>For a field that lies on the way to other widgets: directions pass over it, and only confirming it opens the keyboard.</summary>
+    /// <summary>Opens the keyboard only on submit, not on focus, so that navigation can pass through the field.</summary>
     [Authored] private bool _waitsForConfirm;
 
     private readonly SerialDisposable _keyboard = new();

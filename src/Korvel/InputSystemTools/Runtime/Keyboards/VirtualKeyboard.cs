@@ -1,21 +1,24 @@
 namespace InputSystemTools;
 
-/// <summary>The keys below its object, which tell it when they are pressed.</summary>
+/// <summary>Groups its child keys and announces their presses.</summary>
 public sealed class VirtualKeyboard : Component
 {
     private readonly Subject<KeyboardKey> _keyPressed = new();
     private KeyboardKey[]? _keys;
 
-    /// <summary>Each key, after it has done its work.</summary>
+    /// <summary>Emits each pressed key after its action has run.</summary>
     public Observable<KeyboardKey> KeyPressed => _keyPressed;
 
-    /// <summary>While a key does its work, this is still the one before.</summary>
+    /// <summary>During a key's action, this is still the previous key.</summary>
     public KeyboardKey? LastKeyPressed { get; private set; }
 
-    /// <summary>How many keys write a character.</summary>
+    /// <summary>The number of character keys.</summary>
     public int NCharKeys => GetKeys().Count(static key => key is KeyboardCharKey);
 
-    /// <summary>All keys, hidden ones included. Of those made after the first call only the ones given to <see cref="AddKey"/> are among them.</summary>
+    /// <summary>
+    /// All keys, including inactive ones. The list is cached: keys created after the first call must be added with
+    /// <see cref="AddKey"/>.
+    /// </summary>
     public KeyboardKey[] GetKeys() => _keys ??= [.. this.GetAllBelow<KeyboardKey>(includeInactive: true)];
 
     public void AddKey(KeyboardKey key) => _keys = [.. GetKeys().Where(known => known != key), key];

@@ -2,12 +2,12 @@ using Tools;
 
 namespace InputSystemTools;
 
-/// <summary>The text that the keys below it write. Several keyboards may write into one.</summary>
+/// <summary>Holds the text typed by its child keys. Several keyboards may share one.</summary>
 public sealed class VirtualKeyboardInputData : Component
 {
     [Authored] private Optional<int> _initCharLimit;
 
-    /// <summary>Takes tags out of the text before each change.</summary>
+    /// <summary>Strips markup tags from the text before each change.</summary>
     [Authored] private bool _cleanBalises = true;
 
     /// <summary>Lets the keys of a real keyboard press those on the screen.</summary>
@@ -25,21 +25,21 @@ public sealed class VirtualKeyboardInputData : Component
 
     public string Value => _value.Value;
 
-    /// <summary>The most characters that can be written; 0 or less for any number.</summary>
+    /// <summary>The maximum number of characters; 0 or less for no limit.</summary>
     public ReadOnlyReactiveValue<int> CharLimit => _charLimit;
 
     public ReadOnlyReactiveValue<int> CaretPosition => _caretPosition;
 
-    /// <summary>True when the missing characters are shown too.</summary>
+    /// <summary>True if placeholders are shown for the characters still to be typed.</summary>
     public ReadOnlyReactiveValue<bool> ShowPlaceHolder => _showPlaceHolder;
 
-    /// <summary>True when whoever looks on must not read the text.</summary>
+    /// <summary>True if the text is masked like a password.</summary>
     public ReadOnlyReactiveValue<bool> IsMasked => _isMasked;
 
-    /// <summary>The text, when the player confirms it.</summary>
+    /// <summary>Emits the text when the player submits it.</summary>
     public Observable<string> OnInputSubmit => _onInputSubmit;
 
-    /// <summary>Every text that was set, also the same again, and whether it was written in a text field.</summary>
+    /// <summary>Emits whenever the text is set, even if unchanged, with whether it came from a text field.</summary>
     public Observable<(string Text, bool FromInputField)> OnValueChanged => _onValueChanged;
 
     public bool AllowPhysicalKeyboardSupport => _allowPhysicalKeyboardSupport;
@@ -54,7 +54,7 @@ public sealed class VirtualKeyboardInputData : Component
             SetCaretPosition(value.Length);
     }
 
-    /// <summary>Writes a character at the end, if there is room.</summary>
+    /// <summary>Appends a character, unless the limit is reached.</summary>
     public void ProcessCharInput(char c)
     {
         if (c == '\0')
@@ -77,10 +77,10 @@ public sealed class VirtualKeyboardInputData : Component
         _onInputSubmit.OnNext(Value);
     }
 
-    /// <summary>What a key would change next, also where it lies in a tag. The null character for an empty text.</summary>
+    /// <summary>The last character, ignoring markup tags if those are stripped. The null character for an empty text.</summary>
     public char GetLastChar() => (_cleanBalises ? Value.WithoutBBCode() : Value) is [.., var last] ? last : '\0';
 
-    /// <summary>Empties the text, and tells so even when it was empty.</summary>
+    /// <summary>Clears the text, and notifies subscribers even if it was already empty.</summary>
     public void Reset() => _value.SetValue("", forceNotify: true);
 
     public void SetCharLimit(int limit)

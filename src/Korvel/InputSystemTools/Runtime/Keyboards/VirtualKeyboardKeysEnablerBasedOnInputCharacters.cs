@@ -1,11 +1,14 @@
 namespace InputSystemTools;
 
-/// <summary>Lets only those keys of its keyboard be pressed that make sense for the present text.</summary>
+/// <summary>Enables only the keys of its keyboard that are valid for the current text.</summary>
 public sealed class VirtualKeyboardKeysEnablerBasedOnInputCharacters : Component
 {
     [Authored] private int _minCharForValidation = 1;
 
-    /// <summary>A text can be handed in only when it is full; an empty one still goes by the least number.</summary>
+    /// <summary>
+    /// Allows submitting only when the text has reached the character limit; an empty text is still checked against the minimum
+    /// length.
+    /// </summary>
     [Authored] private bool _allowValidationOnCharLimitOnly;
 
     [Authored] private bool _refreshOnEnable = true;

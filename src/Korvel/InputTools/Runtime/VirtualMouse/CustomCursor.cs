@@ -3,14 +3,14 @@ using Tools;
 
 namespace InputTools;
 
-/// <summary>Gives the system's cursor the game's picture in the player's size, and confines it to the window if the player wants.</summary>
+/// <summary>Sets the system cursor to the game's sprite at the size in the options, and confines it to the window if that option is on.</summary>
 public sealed class CustomCursor : Component
 {
     [Authored] private Sprite _cursor = null!;
     [Authored] private Sprite? _clickCursor;
     [Authored] private int _defaultScaleFactor = 3;
 
-    /// <summary>From 0 to 1 of the picture, from its top left corner.</summary>
+    /// <summary>As a fraction of the sprite's size, from its top left corner.</summary>
     [Authored] private Vector2 _hotspot;
     [Authored] private InputAction _clickAction = null!;
     [Authored] private bool _alwaysVisibleOnSteamDeck;

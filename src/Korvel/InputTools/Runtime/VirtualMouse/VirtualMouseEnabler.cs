@@ -2,7 +2,7 @@ using Tools;
 
 namespace InputTools;
 
-/// <summary>Switches the virtual mouse on when its stick moves, and off again when the stick has rested for a while.</summary>
+/// <summary>Turns the virtual mouse on when its stick moves, and off after the stick has been idle for a while.</summary>
 public sealed class VirtualMouseEnabler : Component
 {
     public const float InactivityTimeout = 10;
@@ -23,7 +23,7 @@ public sealed class VirtualMouseEnabler : Component
 
     public ReadOnlyReactiveValue<bool> IsInit => _isInit;
 
-    /// <summary>True when an image of the interface shows the virtual mouse, and not the system's cursor.</summary>
+    /// <summary>True if the virtual mouse is drawn as an interface image rather than with the system cursor.</summary>
     public bool IsUsingCustomCursor => !_virtualMouse.MovesSystemCursor;
 
     public void EnableVirtualMouse(bool enable)

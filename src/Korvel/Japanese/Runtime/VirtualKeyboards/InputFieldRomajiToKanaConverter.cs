@@ -1,17 +1,17 @@
 namespace Japanese.VirtualKeyboards;
 
-/// <summary>Turns what the player types in romaji into kana, letter by letter, in the text field at or above its object.</summary>
+/// <summary>Converts romaji to kana as the player types, in the text field on its object or a parent.</summary>
 public sealed class InputFieldRomajiToKanaConverter : Component
 {
     private TextField _inputField = null!;
     private bool _convertToKatakana;
 
-    /// <summary>Counts from the next change of the text on.</summary>
+    /// <summary>Takes effect at the next change of the text.</summary>
     public void SetMode(bool isKatakana) => _convertToKatakana = isKatakana;
 
     public void ResetInput() => _inputField.Text = "";
 
-    /// <summary>Kana of either script stay as long as nothing else is among them.</summary>
+    /// <summary>A text made only of kana, in either script, is left unchanged.</summary>
     public string ConvertInput(string input)
     {
         if (input.IsKana())
@@ -24,7 +24,7 @@ public sealed class InputFieldRomajiToKanaConverter : Component
 
     protected override void OnCreated() => _inputField = this.GetAbove<TextField>()!;
 
-    /// <summary>Others who heard of the change may have written something else by now.</summary>
+    /// <summary>Reads the field's current text, because an earlier subscriber may have changed it.</summary>
     protected override void OnEnabled() =>
         _inputField.Changed.Subscribe(_ => OnInputFieldValueChanged(_inputField.Text)).AddToEnabled(this);
 }

@@ -2,10 +2,13 @@ using Tarnwick;
 
 namespace Japanese.VirtualKeyboards;
 
-/// <summary>Which kana lie behind each key of the kana keyboard.</summary>
+/// <summary>The kana assigned to each key of the flick keyboard.</summary>
 public static class JapaneseKanaKeyboardConstants
 {
-    /// <summary>Each key in hiragana, its kana at the left, above, at the right and below, and those that repeated taps go through.</summary>
+    /// <summary>
+    /// One line per key, in hiragana: the key; its kana to the left, above, right and below; and the kana that repeated taps
+    /// cycle through.
+    /// </summary>
     private const string Keys = """
         あ いうえお いうえおぁぃぅぇぉ
         か きくけこ きくけこ
@@ -35,7 +38,7 @@ public static class JapaneseKanaKeyboardConstants
         return keys.TryGetValue(originalKana, out var around) ? around[index - 1] : '\0';
     }
 
-    /// <summary>The kana after so many more taps on the same key; after the last one its own comes again.</summary>
+    /// <summary>The kana after <paramref name="iteration"/> further taps on the same key, wrapping round to the key's own kana.</summary>
     public static char GetFastKanaKey(char originalKana, int iteration, bool isKatakana)
     {
         var keys = isKatakana ? _fastKeysKatakanaDictionary : _fastKeysHiraganaDictionary;

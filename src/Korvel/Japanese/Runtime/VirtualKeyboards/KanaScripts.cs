@@ -2,7 +2,7 @@ using UITools;
 
 namespace Japanese.VirtualKeyboards;
 
-/// <summary>Switches a kana keyboard between hiragana and katakana, and shows which one is on, also when something else chose it.</summary>
+/// <summary>Switches a kana keyboard between hiragana and katakana, and reflects changes of script made elsewhere.</summary>
 public sealed class KeyboardSwitchHiraganaKatakanaToggleKey : ReactiveToggle
 {
     [Authored] private Label _hiraganaText = null!;

@@ -2,7 +2,7 @@ using InputSystemTools;
 
 namespace Japanese.VirtualKeyboards;
 
-/// <summary>Changes the last kana to its forms with ゛ and ゜ and its small form, one after the other, and back.</summary>
+/// <summary>Cycles the last kana through its forms with ゛ and ゜, its small form and its plain form.</summary>
 public sealed class KeyboardDakutenKey : KeyboardKey
 {
     private VirtualKeyboardInputData _inputData = null!;
@@ -15,7 +15,7 @@ public sealed class KeyboardDakutenKey : KeyboardKey
         if (_inputData.Value.Length == 0)
             return;
 
-        // Other keyboards may have written in between.
+        // Another keyboard may have changed the text since the last press.
         if (Keyboard.LastKeyPressed is KeyboardDakutenKey && _inputData.GetLastChar() == _lastForm)
             _successiveDakutenCount++;
         else

@@ -3,8 +3,8 @@ using InputSystemTools;
 namespace Japanese.VirtualKeyboards;
 
 /// <summary>
-/// Writes the first kana of a row. The others come by tapping again, or from the cross that opens around the key
-/// when it is held or flicked.
+/// Types the first kana of a row. The others are typed by tapping again, or from the cross that opens around the key when it is
+/// held or flicked.
 /// </summary>
 public sealed class KeyboardKanaKey : KeyboardCharKey, IPointerDown, IDrag, IPointerUp
 {
@@ -66,7 +66,7 @@ public sealed class KeyboardKanaKey : KeyboardCharKey, IPointerDown, IDrag, IPoi
         _container.SelectMultiKanaKeyByIndex(index);
     }
 
-    /// <summary>Without a cross nothing stays selected, so that hiding the keyboard writes nothing.</summary>
+    /// <summary>If no cross is open, clears the selection, so that hiding the keyboard types nothing.</summary>
     public void OnPointerUp(PointerEvent pointer)
     {
         if (_isLongPressToShowMultiKana)
@@ -106,7 +106,7 @@ public sealed class KeyboardKanaKey : KeyboardCharKey, IPointerDown, IDrag, IPoi
         }
     }
 
-    /// <summary>A key that was just tapped waits, because more taps change only the last kana.</summary>
+    /// <summary>Disabling is deferred during a tap sequence, because further taps only change the last kana.</summary>
     protected override void DisableAction()
     {
         if (IsInSequence)

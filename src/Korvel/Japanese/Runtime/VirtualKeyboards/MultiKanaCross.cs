@@ -3,10 +3,10 @@ using UITools;
 
 namespace Japanese.VirtualKeyboards;
 
-/// <summary>The cross of kana around the key that the player holds. The other kana keys rest meanwhile.</summary>
+/// <summary>The cross of kana around the held key. The other kana keys are disabled while it is open.</summary>
 public sealed class KeyboardMultiKanaView : WidgetWithContent
 {
-    /// <summary>What moves to the key; its pivot lies in the middle of the cross.</summary>
+    /// <summary>Moved onto the held key; its pivot is the centre of the cross.</summary>
     [Authored] private RectTransform _grid = null!;
 
     private VirtualKeyboard _keyboard = null!;
@@ -31,12 +31,12 @@ public sealed class KeyboardMultiKanaView : WidgetWithContent
     }
 }
 
-/// <summary>One place of the cross, which writes its kana when the cross closes while it is selected.</summary>
+/// <summary>One cell of the cross. It types its kana if it is selected when the cross closes.</summary>
 public sealed class KeyboardMultiKanaKey : KeyboardCharKey
 {
     private const char NoChar = '\0';
 
-    /// <summary>Middle, left, above, right, below, from 0 on.</summary>
+    /// <summary>0 centre, 1 left, 2 above, 3 right, 4 below.</summary>
     [Authored] private int _index;
 
     private VirtualKeyboardKanaDataContainer _container = null!;
@@ -66,7 +66,7 @@ public sealed class KeyboardMultiKanaKey : KeyboardCharKey
     }
 }
 
-/// <summary>Colours a place of the cross while it is selected.</summary>
+/// <summary>Colours a cell of the cross while it is selected.</summary>
 public sealed class KeyboardMultiKanaSelectedView : Component
 {
     [Authored] private Color _selectedColor;

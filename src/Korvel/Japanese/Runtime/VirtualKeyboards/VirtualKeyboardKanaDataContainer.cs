@@ -1,6 +1,6 @@
 namespace Japanese.VirtualKeyboards;
 
-/// <summary>What the keys of a kana keyboard below it share: the script, and the cross of kana that a held key opens.</summary>
+/// <summary>The state shared by the child keys of a kana keyboard: the script, and the cross of kana that a held key opens.</summary>
 public sealed class VirtualKeyboardKanaDataContainer : Component
 {
     public const int NoKanaPressed = -1;
@@ -12,13 +12,13 @@ public sealed class VirtualKeyboardKanaDataContainer : Component
 
     public ReadOnlyReactiveValue<bool> IsKatakana => _isKatakana;
 
-    /// <summary>The key whose cross opens.</summary>
+    /// <summary>Emits the key whose cross should open.</summary>
     public Observable<KeyboardKanaKey> OnKanaKeyLongPressed => _onKanaKeyLongPressed;
 
-    /// <summary>The cross closes, and the selected kana is to be written.</summary>
+    /// <summary>Emits when the cross closes and the selected kana should be typed.</summary>
     public Observable<Unit> OnMultiKanaInputFinished => _onMultiKanaInputFinished;
 
-    /// <summary>The selected place of the cross: middle, left, above, right, below from 0 on, or <see cref="NoKanaPressed"/>.</summary>
+    /// <summary>The selected cell of the cross (0 centre, 1 left, 2 above, 3 right, 4 below), or <see cref="NoKanaPressed"/>.</summary>
     public ReadOnlyReactiveValue<int> MultiKanaKeySelectedIndex => _multiKanaKeySelectedIndex;
 
     public KeyboardKanaKey? LastKanaKeyLongPressed { get; private set; }

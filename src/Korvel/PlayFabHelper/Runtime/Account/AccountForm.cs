@@ -3,7 +3,7 @@ using Tools;
 
 namespace PlayFabHelper;
 
-/// <summary>A form with an e-mail address that sends one request at a time. The views below it show its values and errors.</summary>
+/// <summary>A form with an e-mail address that sends one request at a time. Its child views show its values and errors.</summary>
 public abstract class AccountForm : Component, IProcessor, IEmailInputHandler
 {
     [Authored] private ErrorData _emailNotValidError = null!;
@@ -44,7 +44,7 @@ public abstract class AccountForm : Component, IProcessor, IEmailInputHandler
 
     protected virtual ReadOnlyReactiveValue<bool> IsFilledIn() => _email.Derive(static email => email.IsEmailAddress());
 
-    /// <summary>Replaces the running request. The form is busy until the answer is there.</summary>
+    /// <summary>Sends a request, replacing the running one. The form is busy until the response arrives.</summary>
     protected void Send<T>(Observable<T> request, Action<T> onAnswer)
     {
         _isProcessing.Value = true;

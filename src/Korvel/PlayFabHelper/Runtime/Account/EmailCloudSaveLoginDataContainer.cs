@@ -5,14 +5,14 @@ using UITools;
 
 namespace PlayFabHelper;
 
-/// <summary>The form that logs in by e-mail address and brings that account's cloud copy into a slot of this device.</summary>
+/// <summary>The form that logs in by e-mail address and downloads that account's cloud copy into a local slot.</summary>
 public sealed class EmailCloudSaveLoginDataContainer : AccountFormWithPassword
 {
     public const int ErrorDuringDownloadCode = 31;
 
     [Authored] private PlayFabCredentialSaveDataHolder _credentialSavedData = null!;
     [Authored] private PlayFabCloudSaveDataHolder _cloudSavedData = null!;
-    /// <summary>Outcomes of which somebody else tells the player.</summary>
+    /// <summary>Statuses that other components already report to the player.</summary>
     [Authored] private CloudSaveDownloadStatus[] _alreadyHandledErrorStatus = [];
     [Authored] private ErrorData _wrongCredentialsError = null!;
     [Authored] private ErrorData _emailNotLinkedError = null!;
@@ -22,7 +22,7 @@ public sealed class EmailCloudSaveLoginDataContainer : AccountFormWithPassword
 
     private bool _isRestoring;
 
-    /// <summary>The folder made for the download, until that has succeeded.</summary>
+    /// <summary>The folder created for the download; null once that has succeeded.</summary>
     private string? _newSlot;
 
     public override void Process()
@@ -123,7 +123,7 @@ public sealed class EmailCloudSaveLoginDataContainer : AccountFormWithPassword
         PlayFabManager.Instance.Logout();
     }
 
-    /// <summary>The download has loaded the new folder's credentials, so the loaded slot gets its own back.</summary>
+    /// <summary>Also reloads the current slot's credentials, which the download replaced with the new folder's.</summary>
     private void RemoveNewSlot()
     {
         if (_newSlot == null)

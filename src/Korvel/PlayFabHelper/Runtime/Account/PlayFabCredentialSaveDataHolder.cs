@@ -12,8 +12,8 @@ public sealed class SerializablePlayFabCredentialData
 }
 
 /// <summary>
-/// Who the slot is online: its custom id, and the e-mail address that the player linked. The password is never kept,
-/// only that there is one. The address is encrypted with the key of "online.json"; without a key none is written.
+/// The slot's online identity: its custom id and linked e-mail address. The password is never stored, only whether one is set.
+/// The address is encrypted with the key in "online.json", and is not written if there is no key.
 /// </summary>
 public sealed class PlayFabCredentialSaveDataHolder : JsonBasedSaveData<SerializablePlayFabCredentialData>
 {
@@ -62,7 +62,7 @@ public sealed class PlayFabCredentialSaveDataHolder : JsonBasedSaveData<Serializ
 
     public bool IsEmailLinked() => !string.IsNullOrEmpty(Email) && !string.IsNullOrEmpty(_password);
 
-    /// <summary>Takes the address that the backend has for this slot's account. A failure changes nothing.</summary>
+    /// <summary>Updates the e-mail address from the backend's account info. A failure changes nothing.</summary>
     public void RefreshEmailFromCloudData() => PlayFabManager.Instance.GetAccountInfo().OnOutcome(result =>
     {
         if (result?.AccountInfo is { CustomIdInfo: { } account } info && account.CustomId == _customId)
@@ -71,12 +71,12 @@ public sealed class PlayFabCredentialSaveDataHolder : JsonBasedSaveData<Serializ
 
     public bool ReadIsAccountLinked(string saveDirectory) => FindData(saveDirectory) is { E.Length: > 0, P.Length: > 0 };
 
-    /// <summary>The address of any slot; null when it has none that can be read.</summary>
+    /// <summary>Reads the e-mail address of any slot; null if it is missing or unreadable.</summary>
     public string? ReadEmail(string saveDirectory) => DecryptIfNeeded(FindData(saveDirectory)?.E);
 
     public string? ReadCustomId(string saveDirectory) => FindData(saveDirectory)?.C;
 
-    /// <summary>Makes any slot belong to the account; the loaded state does not change.</summary>
+    /// <summary>Writes the account's credentials into any slot's folder, without changing the loaded state.</summary>
     public void WriteFromAccountInfo(string saveDirectory, UserAccountInfo accountInfo) => WriteData(saveDirectory, new()
     {
         C = accountInfo.CustomIdInfo?.CustomId,
@@ -84,7 +84,7 @@ public sealed class PlayFabCredentialSaveDataHolder : JsonBasedSaveData<Serializ
         P = EncryptIfNeeded(RestoredMarker),
     });
 
-    /// <summary>The custom id logs in by itself, so it is never shown.</summary>
+    /// <summary>Hides the custom id, because it is enough to log in.</summary>
     public override string ReadSaveFileContent(string saveFolder) =>
         FindData(saveFolder) is { } data ? Json.General.Write(new SerializablePlayFabCredentialData { C = "(hidden)", E = data.E, P = data.P }) : "";
 

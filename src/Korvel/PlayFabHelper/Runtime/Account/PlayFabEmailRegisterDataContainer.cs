@@ -66,7 +66,10 @@ public sealed class PlayFabEmailRegisterDataContainer : AccountFormWithPassword
         }
     }
 
-    /// <summary>The answer to an earlier attempt may have been lost. It counts when the same address and password lead to this account.</summary>
+    /// <summary>
+    /// The response to an earlier attempt may have been lost. Treats the link as done if this address and password log in to the
+    /// same account.
+    /// </summary>
     private static Observable<EmptyResult?> ConfirmEarlierLink(string email, string password, PlayFabCustomError failure)
     {
         var playerId = PlayFabManager.Instance.PlayerId;

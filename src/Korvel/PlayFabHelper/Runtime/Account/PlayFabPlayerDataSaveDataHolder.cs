@@ -16,7 +16,7 @@ public sealed class SerializablePlayerDataElement
     public string V = "";
 }
 
-/// <summary>The player data that was last given for the backend, and which of it is still unsent. The caller saves.</summary>
+/// <summary>The latest player data for the backend, and which entries are still unsent. The caller must save after changes.</summary>
 public sealed class PlayFabPlayerDataSaveDataHolder : JsonBasedSaveData<SerializablePlayerData>
 {
     private readonly Dictionary<string, PlayerDataElement> _dict = [];
@@ -25,7 +25,7 @@ public sealed class PlayFabPlayerDataSaveDataHolder : JsonBasedSaveData<Serializ
 
     public string? GetDataToSend(string key) => _dict.GetValueOrDefault(key) is { IsDirty: true } element ? element.Value : null;
 
-    /// <summary>The value that is stored already changes nothing, whether it was sent or not.</summary>
+    /// <summary>Does nothing if the same value is already stored, whether sent or not.</summary>
     public void StoreDataToSend(string key, string value)
     {
         if (_dict.GetValueOrDefault(key)?.Value != value)

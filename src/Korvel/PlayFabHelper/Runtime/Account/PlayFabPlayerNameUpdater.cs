@@ -4,7 +4,7 @@ using Tools;
 
 namespace PlayFabHelper;
 
-/// <summary>Sends the character's name, masked by the profanity filter, when it changes and again every so many days.</summary>
+/// <summary>Sends the character's name, masked by the profanity filter, when it changes and again every few days.</summary>
 public sealed class PlayFabPlayerNameUpdater : Component
 {
     [Authored] private int _delayDayRefresh = 30;

@@ -2,13 +2,13 @@ using System.Security.Cryptography;
 
 namespace PlayFabHelper;
 
-// The backend's calls about the player's account. PlayFabManager decides whether and as whom they are sent.
+// The backend's account calls. PlayFabManager decides whether to send them, and with which login.
 
 internal sealed class PlayFabAccountInfoService
 {
     private readonly Subject<(LoginResult Login, GetAccountInfoResult Result)> _onSuccess = new();
 
-    /// <summary>Concurrent calls of one login all take the first answer.</summary>
+    /// <summary>Concurrent calls with the same login share the first response.</summary>
     public Observable<GetAccountInfoResult> GetAccountInfo(LoginResult login) => Observable.Race(
             _onSuccess.Where(answer => ReferenceEquals(answer.Login, login)).Select(static answer => answer.Result),
             PlayFabClient.Call<GetAccountInfoResult>("/Client/GetAccountInfo", new { }, login).Do(result => _onSuccess.OnNext((login, result))))
@@ -43,7 +43,7 @@ internal static class PlayFabDeleteAccountService
 
     public static Observable<ExecuteScriptResult> DeleteMasterAccountObservable(LoginResult login) => Execute(login, "DeleteMasterPlayer");
 
-    /// <summary>A script that fails still answers with success, and names its error in the result.</summary>
+    /// <summary>A failed script still gives a successful response, with the error in its result.</summary>
     private static Observable<ExecuteScriptResult> Execute(LoginResult login, string function) =>
         PlayFabClient.Call<ExecuteScriptResult>("/Client/ExecuteCloudScript", new { FunctionName = function }, login)
             .Select(static result => result.Error is { } error

@@ -5,7 +5,7 @@ public sealed class PlayFabCustomError(PlayFabError error) : Exception(Formattab
 {
     public readonly PlayFabError PlayFabError = error;
 
-    /// <summary>The backend's code in any failure, or null when the failure is of another kind.</summary>
+    /// <summary>The backend's error code, or null if the exception is not a <see cref="PlayFabCustomError"/>.</summary>
     public static PlayFabErrorCode? CodeOf(Exception failure) => (failure as PlayFabCustomError)?.PlayFabError.Error;
 }
 

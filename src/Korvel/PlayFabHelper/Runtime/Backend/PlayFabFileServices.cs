@@ -1,11 +1,13 @@
 namespace PlayFabHelper;
 
-// The backend's calls about the player's files. The addresses for the bytes are signed, so they get no ticket.
+// The backend's file calls. Upload and download URLs are signed, so those requests carry no session ticket.
 
 internal static class PlayFabUploadFileService
 {
     /// <summary>Initiates, puts and finalizes, all with the same login.</summary>
-    /// <param name="profileVersion">0 while the account has no file. No version is named then, as an interrupted first upload has raised it.</param>
+    /// <param name="profileVersion">
+    /// 0 if the account has no file. No version is sent then, because an interrupted first upload may have raised it.
+    /// </param>
     public static Observable<GetFilesResult> UploadFile(LoginResult login, string localFilePath, int profileVersion)
     {
         return Initiate(profileVersion == 0 ? null : profileVersion)

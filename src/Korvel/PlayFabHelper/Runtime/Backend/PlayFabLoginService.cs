@@ -41,7 +41,7 @@ internal sealed class PlayFabLoginService
             : Send("/Client/LoginWithCustomID", new { PlayFabClient.TitleId, CustomId = customId, CreateAccount = true }, isByEmail: false));
     }
 
-    /// <summary>Always sends its own request, so that no other login can pass for the password.</summary>
+    /// <summary>Always sends its own request instead of sharing a running login, so that the password is really checked.</summary>
     public Observable<LoginResult> LoginWithEmailObservable(string email, string password) => WhenNoLoginRuns(() =>
     {
         Logout();

@@ -1,11 +1,11 @@
 namespace PlayFabHelper;
 
-/// <summary>Named texts that the backend keeps for each player, with a cache for the whole run.</summary>
+/// <summary>Key-value strings that the backend stores for each player, cached for the whole run.</summary>
 internal sealed class PlayFabPlayerDataService
 {
     private readonly Dictionary<(string PlayerId, string Key), (string? Value, double Time)> _cache = [];
 
-    /// <param name="cacheRefreshSec">How long a cached value is used, in game time; negative for ever.</param>
+    /// <param name="cacheRefreshSec">How long a cached value is used, in seconds of game time; negative means no expiry.</param>
     public Observable<string?> GetPlayerData(LoginResult login, string playerId, string key, float cacheRefreshSec)
     {
         if (playerId == NoDataLeaderboardEntry.NoPlayerKey)

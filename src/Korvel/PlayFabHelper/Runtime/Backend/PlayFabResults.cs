@@ -1,13 +1,13 @@
 namespace PlayFabHelper;
 
-// What the game reads of the backend's answers. The names are those of the protocol; a member without a default must be there.
+// The parts of the backend's responses that the game reads. Names follow the protocol; a member without a default is required.
 
-/// <summary>The answer to a request of which only the success matters.</summary>
+/// <summary>The response to a request where only success matters.</summary>
 public sealed record EmptyResult;
 
 public sealed record LoginResult(string PlayFabId, string SessionTicket, EntityLogin EntityToken)
 {
-    /// <summary>Leaves the tickets out.</summary>
+    /// <summary>Omits the session tickets.</summary>
     public override string ToString() => PlayFabId;
 }
 
@@ -33,7 +33,7 @@ public sealed record UserDataRecord(string? Value = null);
 
 public sealed record GetLeaderboardResult(PlayerLeaderboardEntry[]? Leaderboard = null);
 
-/// <param name="Position">From 0.</param>
+/// <param name="Position">Zero-based.</param>
 public sealed record PlayerLeaderboardEntry(string PlayFabId, int StatValue, int Position, string? DisplayName = null);
 
 public sealed record GetFilesResult(int ProfileVersion, Dictionary<string, EntityFileMetadata?>? Metadata = null);

@@ -8,7 +8,7 @@ public sealed class LeaderboardData : DataAsset
     [Authored] private GameText _title = new();
     [Authored] private Sprite? _image;
 
-    /// <summary>The names of the statistic online: players and developers are ranked apart.</summary>
+    /// <summary>The names of the backend statistic; players and developers have separate ones.</summary>
     [Authored] private string _key = null!;
     [Authored] private string _devKey = null!;
     [Authored] private int _minScore;
@@ -31,7 +31,7 @@ public sealed class LeaderboardData : DataAsset
 /// <summary>Rows of story characters, which are ranked among the players.</summary>
 public abstract class NPCLeaderboardScores : DataAsset
 {
-    /// <summary>A new list at every call.</summary>
+    /// <summary>Returns a new list on every call.</summary>
     public abstract List<ILeaderboardEntry> GetLeaderboardEntries();
 }
 

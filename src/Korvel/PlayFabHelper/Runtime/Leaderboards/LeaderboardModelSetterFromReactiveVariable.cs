@@ -3,8 +3,8 @@ using Tools;
 namespace PlayFabHelper;
 
 /// <summary>
-/// Gives the views below the selected leaderboard: a placeholder at once, then the top rows with the story characters among
-/// them, and last the player's own row. Without an answer from the backend, the saved best score stands in.
+/// Provides the selected leaderboard's model to its child views: first a placeholder, then the top rows merged with the story
+/// characters, and last the player's own row. If the backend doesn't respond, the saved best score is used.
 /// </summary>
 public sealed class LeaderboardModelSetterFromReactiveVariable : Component
 {
@@ -27,7 +27,7 @@ public sealed class LeaderboardModelSetterFromReactiveVariable : Component
 
     private static PlayerLeaderboardEntry? FindPlayer(PlayerLeaderboardEntry[]? rows) => rows?.FirstOrDefault(static row => row.PlayFabId == PlayFabManager.Instance.PlayerId);
 
-    /// <summary>The rows of an answer, or null after a failure.</summary>
+    /// <summary>The rows of a response, or null after a failure.</summary>
     private static Observable<PlayerLeaderboardEntry[]?> RowsOf(Observable<GetLeaderboardResult?> request) =>
         request.Select(static result => result?.Leaderboard).Recover(static (Exception _) => Observable.Return<PlayerLeaderboardEntry[]?>(null));
 
@@ -57,7 +57,7 @@ public sealed class LeaderboardModelSetterFromReactiveVariable : Component
         var own = FindPlayer(rows);
         List<ILeaderboardEntry> players =
             rows != null ? [.. rows.Select(row => LeaderboardPlayerModel.From(row, row == own ? _playerName.DisplayName : null))]
-            // Ranking among characters would give a rank to a player who has no score.
+            // A player without a score is left out, or ranking among the characters would give them a rank.
             : characters.Count == 0 || _leaderboardSavedData.HasScore(leaderboard) ? [LocalRow(leaderboard)]
             : [];
         return characters.Count == 0 ? players : ReorderListAndRanks(players.Concat(characters));
@@ -88,7 +88,7 @@ public sealed class LeaderboardModelSetterFromReactiveVariable : Component
         return RowsOf(PlayFabManager.Instance.GetLeaderboardAroundPlayer(leaderboard.Key, 1))
             .Select(rows => rows is [var own, ..] && !IsUnranked(own) ? RankedRow(leaderboard, own) : LocalRow(leaderboard));
 
-        // The backend answers with position 0 for a player who has no score. The real first would be among the top rows.
+        // The backend returns position 0 for a player without a score. A real first place would be among the top rows.
         bool IsUnranked(PlayerLeaderboardEntry row) => row.Position == 0 && (topRows != null || row.StatValue == 0);
     }
 

@@ -3,7 +3,7 @@ using Tools;
 
 namespace PlayFabHelper;
 
-// What the leaderboard screen shows.
+// The models of the leaderboard screen.
 
 /// <param name="Player">The player's row, when it is not among the top rows.</param>
 public sealed record LeaderboardModel(string Title, string Key, Sprite? Image, IReadOnlyList<ILeaderboardEntry> TopPlayers, ILeaderboardEntry? Player = null)
@@ -37,7 +37,7 @@ public sealed record LeaderboardPlayerModel(string Key, int Score, int Rank, str
     public static LeaderboardPlayerModel From(PlayerLeaderboardEntry row, string? name = null, int? rank = null) =>
         new(row.PlayFabId, row.StatValue, rank ?? row.Position + 1, Shown(name ?? row.DisplayName));
 
-    /// <summary>A name as one short line of literal text, whatever it holds.</summary>
+    /// <summary>Makes a name safe to display: truncated, on one line, with markup escaped.</summary>
     public static string Shown(string? name) => string.IsNullOrEmpty(name)
         ? DefaultName
         : RichText.Literal(name[..Math.Min(name.Length, PlayFabDisplayNameService.MaxCharacters)].ReplaceLineEndings(" "));
@@ -45,7 +45,7 @@ public sealed record LeaderboardPlayerModel(string Key, int Score, int Rank, str
     public ILeaderboardEntry CopyWithNewRank(int rank) => this with { Rank = rank };
 }
 
-/// <summary>A row that stands for no player, such as the one shown while loading.</summary>
+/// <summary>A placeholder row, such as the one shown while loading.</summary>
 public sealed record NoDataLeaderboardEntry(string Name, string ScoreText = "", string RankText = "") : ILeaderboardEntry
 {
     public const string NoPlayerKey = "-1";

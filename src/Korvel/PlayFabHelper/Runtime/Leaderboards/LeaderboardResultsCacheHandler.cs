@@ -1,6 +1,6 @@
 namespace PlayFabHelper;
 
-/// <summary>Keeps fetched rankings for so many seconds of unscaled time.</summary>
+/// <summary>Caches fetched rankings for a number of seconds of unscaled time.</summary>
 public sealed class LeaderboardResultsCacheHandler(float cacheDuration)
 {
     private readonly Dictionary<(string Key, int Results, int Position), LeaderboardCachedResult> _cache = [];

@@ -3,7 +3,7 @@ using Tools;
 
 namespace PlayFabHelper;
 
-/// <summary>Takes the scores for one leaderboard. What could not be sent is tried again whenever the slot loads.</summary>
+/// <summary>Submits scores to one leaderboard. Unsent scores are retried whenever the slot loads.</summary>
 public sealed class LeaderboardUpdater : Component
 {
     private const float ToastSec = 2;

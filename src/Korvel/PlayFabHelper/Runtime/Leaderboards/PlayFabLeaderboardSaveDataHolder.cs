@@ -51,8 +51,8 @@ public sealed class PlayFabLeaderboardSaveDataHolder : JsonBasedSaveData<Seriali
     }
 
     /// <summary>
-    /// Sends a score and tells whether the backend took it. The best score counts as sent only when this one is as high.
-    /// Yields nothing once the slot is unloaded.
+    /// Sends a score and emits whether the backend accepted it. The best score is marked as sent only if this one is at least as
+    /// high. Emits nothing once the slot is unloaded.
     /// </summary>
     public Observable<bool> Send(LeaderboardData leaderboard, int score)
     {

@@ -3,7 +3,7 @@ using Tools;
 
 namespace RPG2D;
 
-/// <summary>Somebody of the world who has a name, a voice and a look.</summary>
+/// <summary>A non-player character: its name, voice and skin.</summary>
 public class NPCData : DataAsset, IKey
 {
     [Authored] private string _key = "";
@@ -16,7 +16,7 @@ public class NPCData : DataAsset, IKey
 
     public new GameText? Name => _npcName;
 
-    /// <summary>How high the voice is, as a factor.</summary>
+    /// <summary>The pitch of the voice, as a factor.</summary>
     public float Pitch => _pitch;
 
     public NPCType? Type => _type;
@@ -24,10 +24,10 @@ public class NPCData : DataAsset, IKey
     public virtual CharacterSkin GetSkin() => _characterSkin;
 }
 
-/// <summary>A kind of people. They react alike, for example to gifts that they don't want.</summary>
+/// <summary>A category of NPCs that share reactions, for example to unwanted gifts.</summary>
 public sealed class NPCType : DataAsset;
 
-/// <summary>Somebody who wears something of what the player wears, or its colours.</summary>
+/// <summary>An NPC that copies some elements or colours from the player's skin.</summary>
 public sealed class NPCDataRelatedToSavedSkin : NPCData
 {
     [Authored] private CommonBody[] _commonBodyElements = [];
@@ -39,7 +39,7 @@ public sealed class NPCDataRelatedToSavedSkin : NPCData
 
     public CharacterSkin GetOriginalSkin() => base.GetSkin();
 
-    /// <summary>The look with what is taken from the player as the player is dressed now.</summary>
+    /// <summary>The NPC's skin with the parts copied from the player's current skin.</summary>
     public CharacterSkin GetOverridedSkin()
     {
         var skin = GetOriginalSkin().Clone();
@@ -58,14 +58,14 @@ public sealed class NPCDataRelatedToSavedSkin : NPCData
         return skin;
     }
 
-    /// <param name="OnlyColor">Keeps the own thing and gives it the player's colour.</param>
+    /// <param name="OnlyColor">Keeps the NPC's own element and copies only the player's colour.</param>
     public sealed record CommonBody(BodyElement BodyElement, bool OnlyColor = false);
 }
 
 public sealed class NPCDataList : StaticDataHolder<NPCData[]>;
 
-/// <summary>Says who its object is.</summary>
+/// <summary>Holds the <see cref="NPCData"/> of its object.</summary>
 public sealed class NPCDataContainer : ScriptableDataContainer<NPCData>;
 
-/// <summary>Holds somebody who changes, such as the one who speaks.</summary>
+/// <summary>Holds an <see cref="NPCData"/> that can change, such as the current speaker.</summary>
 public sealed class NPCReactiveDataContainer : ReactivePropertyDataContainer<NPCData?>;

@@ -3,7 +3,7 @@ using Tools;
 
 namespace RPG2D;
 
-/// <summary>Lets people speak, and knows who does.</summary>
+/// <summary>Starts dialogues with NPCs, and tracks the current speaker.</summary>
 public sealed class NPCDialogueManager : Singleton<NPCDialogueManager>
 {
     private static Subject<(NPCData Npc, DialogueNodeData? Node)> _onDialogueStarted = new();
@@ -25,8 +25,8 @@ public sealed class NPCDialogueManager : Singleton<NPCDialogueManager>
     public NPCData? CurrentNPC => _npcData.Value;
 
     /// <summary>
-    /// Begins at once. The stream gives one value: true after the dialogue, false when it was cancelled or another one
-    /// kept it from beginning. The dialogue ends properly whether or not anybody listens.
+    /// Starts the dialogue immediately, whether or not the result is subscribed. The stream emits once: true after the dialogue,
+    /// false if it was cancelled or another one was running.
     /// </summary>
     public Observable<bool> StartNPCDialogueObservable(DialogueNodeData? dialogue, NPCData npc)
     {
@@ -39,7 +39,7 @@ public sealed class NPCDialogueManager : Singleton<NPCDialogueManager>
 
         var over = new ReplaySubject<bool>(1);
         var dialogueOver = _dialogueManager.StartInteractiveDialogueObservable(dialogue, portrait: null, npc.Name);
-        // Until the screen has gone, somebody else may have begun to speak.
+        // Record the outcome now: another dialogue may start before the screen has closed.
         var canceled = false;
         var ending = _dialogueData.OnDialogueFinished.Take(1).Subscribe(_ => canceled = _dialogueManager.LastDialogueCanceled).AddTo(this);
         dialogueOver.Take(1).Subscribe(static _ => { }, _ =>
@@ -56,7 +56,7 @@ public sealed class NPCDialogueManager : Singleton<NPCDialogueManager>
 
     public void StartDialogueWithNPC(DialogueNodeData? dialogue, NPCData npc) => StartNPCDialogueObservable(dialogue, npc);
 
-    /// <summary>Lets whoever speaks go on with another node.</summary>
+    /// <summary>Continues the running dialogue with another node.</summary>
     public void ContinueCurrentDialogueWith(DialogueNodeData? dialogue)
     {
         if (IsDialogueRunning)

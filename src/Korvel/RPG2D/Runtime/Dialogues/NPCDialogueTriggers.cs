@@ -4,7 +4,7 @@ using Tools;
 
 namespace RPG2D;
 
-/// <summary>Lets somebody say one certain thing.</summary>
+/// <summary>Starts a fixed dialogue with an NPC when triggered.</summary>
 public sealed class NPCDialogueStarter : Component, ITriggerable
 {
     [Authored] private DialogueNodeData _dialogue = null!;
@@ -13,7 +13,7 @@ public sealed class NPCDialogueStarter : Component, ITriggerable
     public void Trigger(SceneObject? source = null) => NPCDialogueManager.Instance.StartDialogueWithNPC(_dialogue, _npc);
 }
 
-/// <summary>Fires when somebody begins to speak.</summary>
+/// <summary>Fires when a dialogue with an NPC starts.</summary>
 public sealed class TriggerOnNPCDialogueStarted : BaseTrigger
 {
     [Authored] private NPCData _npc = null!;
@@ -22,7 +22,7 @@ public sealed class TriggerOnNPCDialogueStarted : BaseTrigger
         NPCDialogueManager.OnDialogueStarted.Where(started => started.Npc == _npc).Subscribe(_ => Trigger()).AddTo(this);
 }
 
-/// <summary>Fires after each dialogue with somebody, cancelled or not.</summary>
+/// <summary>Fires after each dialogue with an NPC, cancelled or not.</summary>
 public sealed class TriggerOnNPCAnyDialogueCompleted : BaseTrigger
 {
     [Authored] private NPCData _npc = null!;
@@ -31,7 +31,7 @@ public sealed class TriggerOnNPCAnyDialogueCompleted : BaseTrigger
         NPCDialogueManager.OnDialogueFinished.Where(finished => finished.Npc == _npc).Subscribe(_ => Trigger()).AddTo(this);
 }
 
-/// <summary>Fires after a dialogue with somebody that ended on a certain node.</summary>
+/// <summary>Fires after a dialogue with an NPC ends on a given node.</summary>
 public sealed class TriggerOnNPCDialogueCompleted : BaseTrigger
 {
     [Authored] private NPCData _npc = null!;
@@ -49,7 +49,7 @@ public sealed class TriggerOnNPCDialogueCompleted : BaseTrigger
         .AddTo(this);
 }
 
-/// <summary>Sends a teleporter elsewhere, depending on the node on which a dialogue ended.</summary>
+/// <summary>Changes a teleporter's destination according to the node on which a dialogue ended.</summary>
 public sealed class SceneTeleporterOverriderAccordingToDialogue : Component
 {
     [Authored] private SceneTeleporter _sceneTeleporter = null!;
@@ -73,7 +73,7 @@ public sealed class SceneTeleporterOverriderAccordingToDialogue : Component
     public sealed record DialogueAndScene(SceneReferenceHolder Scene, DialogueNodeData Dialogue, SpawnPoint? SpawnPoint = null);
 }
 
-/// <summary>Makes the player's own character the one who reads signs and things aloud.</summary>
+/// <summary>Makes the player's character the speaker of info texts, such as signs.</summary>
 public sealed class TextInfoFakeNPCSetter : Component
 {
     [Authored] private NPCData _playerNPC = null!;

@@ -6,9 +6,9 @@ using Tools2D;
 
 namespace RPG2D;
 
-// Each says the line of its first entry that holds now, and its default line when none does.
+// Each selector returns the dialogue of its first entry whose condition is true, otherwise its default dialogue.
 
-/// <summary>Goes by whom a follower follows.</summary>
+/// <summary>Selects by the target that a follower is following.</summary>
 public sealed class DialogueBasedOnFollowerSelector : Component, IDialogueSelector
 {
     [Authored] private DialogueNodeData? _defaultDialogue;
@@ -22,7 +22,7 @@ public sealed class DialogueBasedOnFollowerSelector : Component, IDialogueSelect
     public sealed record DialogueBasedOnFollower(TargetFollowWalkerAI Follower, SceneObject Target, DialogueNodeData? Dialogue);
 }
 
-/// <summary>Goes by what is done in quests.</summary>
+/// <summary>Selects by completed quest objectives.</summary>
 public sealed class DialogueBasedOnQuestObjectiveSelector : Component, IDialogueSelector
 {
     [Authored] private DialogueNodeData? _defaultDialogue;
@@ -37,7 +37,7 @@ public sealed class DialogueBasedOnQuestObjectiveSelector : Component, IDialogue
     public sealed record DialogueBasedOnObjectives(QuestObjective Objective, DialogueNodeData? Dialogue);
 }
 
-/// <summary>Goes by which secrets the player has found.</summary>
+/// <summary>Selects by the secrets that the player has found.</summary>
 public sealed class DialogueBasedOnSecretUnlockedSelector : Component, IDialogueSelector
 {
     [Authored] private DialogueNodeData? _defaultDialogue;
@@ -52,7 +52,7 @@ public sealed class DialogueBasedOnSecretUnlockedSelector : Component, IDialogue
     public sealed record DialogueBasedOnSecret(SecretData Secret, DialogueNodeData? Dialogue);
 }
 
-/// <summary>Goes by what the player wears, or by what they have earned to wear.</summary>
+/// <summary>Selects by the skin elements that the player wears or has unlocked.</summary>
 public sealed class DialogueBasedOnSkinSelector : Component, IDialogueSelector
 {
     [Authored] private DialogueNodeData? _defaultDialogue;
@@ -67,6 +67,6 @@ public sealed class DialogueBasedOnSkinSelector : Component, IDialogueSelector
 
     private bool Has(SkinElementData element) => _wearing ? _skinSavedData.IsWearing(element) : _unlockedSkinData.IsUnlocked(element);
 
-    /// <param name="All">One of the things isn't enough.</param>
+    /// <param name="All">Requires all of the elements rather than any one.</param>
     public sealed record DialogueAndSkins(SkinElementData[] Skins, DialogueNodeData? Dialogue, bool All = false);
 }

@@ -2,7 +2,7 @@ using Dialogue;
 
 namespace RPG2D;
 
-/// <summary>What most things have in common that the player can turn to. They speak through the one dialogue of the game.</summary>
+/// <summary>Base of most interactables. They show their texts through the <see cref="DialogueManager"/>.</summary>
 public abstract class BaseInteractable : Component, IInteractable
 {
     [Authored] private bool _affectInteractorDirection = true;
@@ -23,7 +23,7 @@ public abstract class BaseInteractable : Component, IInteractable
     public virtual void CancelInteraction() => DialogueManager.Instance?.CancelDialogue();
 }
 
-/// <summary>A thing whose picture is the one that its scene shows.</summary>
+/// <summary>An interactable that is represented by its sprite in the scene.</summary>
 public abstract class PicturedInteractable : BaseInteractable
 {
     private Sprite? _image;

@@ -5,7 +5,7 @@ using UIFlow;
 
 namespace RPG2D;
 
-/// <summary>A thing that the player looks at on the screen for items.</summary>
+/// <summary>An interactable that opens the item screen.</summary>
 public sealed class ItemInteractable : PicturedInteractable
 {
     [Authored] private ItemData _item = null!;
@@ -25,14 +25,14 @@ public sealed class ItemInteractable : PicturedInteractable
     public override void CancelInteraction() => _popupInfoScreen.Close();
 }
 
-/// <summary>A thing that the player takes when its dialogue ends on a certain node.</summary>
+/// <summary>An item that the player picks up when its dialogue ends on a given node.</summary>
 public sealed class LootableItemFromDialogueInteractable : BaseInteractable
 {
     [Authored] private DialogueNodeData _lootItemDialogueNodeTrigger = null!;
     /// <summary>The node on which the last dialogue ended.</summary>
     [Authored] private ReactiveDialogueNodeDataHolder _lastDialogueNode = null!;
     [Authored] private GameColor _interactionColor = null!;
-    /// <summary>What is gone once the thing is taken.</summary>
+    /// <summary>The object that disappears once the item is picked up.</summary>
     [Authored] private SceneObject _root = null!;
     [Authored] private bool _hideAfterLoot = true;
     [Authored] private Optional<GameText> _overrideName;
@@ -57,7 +57,7 @@ public sealed class LootableItemFromDialogueInteractable : BaseInteractable
             .Take(1)
             .Subscribe(_ => LootAction());
         var dialogue = DialogueManager.Instance.StartInteractiveDialogueObservable(node, Image, GetObjectName());
-        // Later dialogues may end on the same node, but then about another thing.
+        // Unsubscribe afterwards: later dialogues about other items may end on the same node.
         dialogue.Take(1).Subscribe(static _ => { }, _ => _disposable.Disposable = null).AddTo(this);
         return dialogue;
     }

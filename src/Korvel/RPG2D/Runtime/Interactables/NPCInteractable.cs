@@ -4,7 +4,7 @@ using Tools2D;
 
 namespace RPG2D;
 
-/// <summary>Somebody who turns to the player and speaks.</summary>
+/// <summary>An NPC that faces the player and starts a dialogue.</summary>
 public sealed class NPCInteractable : BaseInteractable
 {
     [Authored] private bool _affectInteractableDirection = true;

@@ -3,11 +3,11 @@ using Tools;
 
 namespace RPG2D;
 
-/// <summary>A thing of which the player reads something.</summary>
+/// <summary>An object that shows a text when the player interacts with it.</summary>
 public sealed class ObjectInteractable : PicturedInteractable
 {
     [Authored] private GameText[] _interactionMessages = [];
-    /// <summary>Where there are any, they take the place of all others.</summary>
+    /// <summary>If not empty, these replace all other messages.</summary>
     [Authored] private GameText[] _overridedMessages = [];
     [Authored] private GameColor _interactionColor = null!;
 
@@ -15,7 +15,7 @@ public sealed class ObjectInteractable : PicturedInteractable
 
     public override Color Color => _interactionColor.Color;
 
-    /// <summary>Each time that the text has been read.</summary>
+    /// <summary>Emits each time the player finishes reading the text.</summary>
     public Observable<Unit> OnInteractionFinished => _onInteractionFinished;
 
     public void OverrideMessages(GameText[] messages) => _interactionMessages = messages;
@@ -25,7 +25,7 @@ public sealed class ObjectInteractable : PicturedInteractable
         .Do(_onInteractionFinished.OnNext);
 }
 
-/// <summary>Fires when the player has read what its object says.</summary>
+/// <summary>Fires when the player has finished reading its object's text.</summary>
 public sealed class TriggerAfterObjectInteraction : BaseTrigger
 {
     protected override void OnCreated()
@@ -35,7 +35,7 @@ public sealed class TriggerAfterObjectInteraction : BaseTrigger
     }
 }
 
-/// <summary>A thing with a dialogue of its own. As an info box it only tells, and nobody can answer.</summary>
+/// <summary>An object with its own dialogue. As an info box it only shows the texts, without answers.</summary>
 public sealed class ObjectWithDialogueInteractable : PicturedInteractable
 {
     [Authored] private GameText? _objectName;

@@ -2,7 +2,7 @@ using Tools;
 
 namespace RPG2D;
 
-/// <summary>A place that begins the interaction with what lies above it as soon as the player comes there.</summary>
+/// <summary>An area that starts the interaction with its parent interactable as soon as the player enters it.</summary>
 public sealed class AutoInteractor : Component, IInteractable
 {
     private readonly Subject<Unit> _onAutoInteractionStarted = new();
@@ -32,7 +32,7 @@ public sealed class AutoInteractor : Component, IInteractable
         ?? throw new InvalidOperationException($"\"{Object.Path()}\" needs something above it that the player can turn to.");
 }
 
-/// <summary>Fires whenever the player comes to the place above it.</summary>
+/// <summary>Fires whenever the player enters the parent <see cref="AutoInteractor"/>.</summary>
 public sealed class OnAutoInteractionTrigger : BaseTrigger
 {
     protected override void OnStarted() =>

@@ -2,7 +2,7 @@ using SpeechBubbles;
 
 namespace RPG2D;
 
-/// <summary>Lets its object say one of its lines before the player's interaction with it.</summary>
+/// <summary>Shows one of its object's speech bubbles before the interaction starts.</summary>
 public sealed class BubbleSpeechInteractionAnimator : Component, IInteractionAnimator
 {
     private BubbleSpeaker _bubble = null!;

@@ -1,13 +1,13 @@
 namespace RPG2D;
 
-/// <summary>Somebody or something that the player can turn to: a person, a sign, a thing to pick up.</summary>
+/// <summary>Something the player can interact with: a person, a sign, an item to pick up.</summary>
 public interface IInteractable
 {
     Sprite? Image { get; }
 
     void PreInteractionAction(Interactor interactor);
 
-    /// <summary>True when whoever begins the interaction turns here.</summary>
+    /// <summary>True if the interactor turns to face this when the interaction starts.</summary>
     bool IsImpactingInteractorDirection { get; }
 
     /// <summary>Begins the interaction, which lasts until the first value or the end of the stream.</summary>
@@ -15,16 +15,16 @@ public interface IInteractable
 
     void CancelInteraction();
 
-    /// <summary>Of several in reach, the highest counts.</summary>
+    /// <summary>Of several interactables in reach, the one with the highest priority is the target.</summary>
     int Priority { get; }
 
     Transform Transform { get; }
 
-    /// <summary>The colour of the mark above it.</summary>
+    /// <summary>The colour of the target indicator above it.</summary>
     Color Color { get; }
 }
 
-/// <summary>Plays something before the interaction with its object begins. Without a value at its end there is no interaction.</summary>
+/// <summary>Plays an animation before the interaction with its object starts. Completing without a value cancels the interaction.</summary>
 public interface IInteractionAnimator
 {
     Observable<Unit> Animate(Interactor interactor);

@@ -6,7 +6,7 @@ namespace RPG2D;
 /// <summary>Begins interactions when the player presses the key for it, or taps on something in reach.</summary>
 public sealed class InteractionController : Component, IControlMapper
 {
-    /// <summary>The press that closed a screen must not begin anything.</summary>
+    /// <summary>Frames to ignore, so that the press that closed a screen doesn't start an interaction.</summary>
     private const int FrameDelayBuffer = 2;
 
     [Authored] private InputAction _interactionActionRef = null!;
@@ -33,7 +33,7 @@ public sealed class InteractionController : Component, IControlMapper
 
     public bool CanInteract() => _interactor.Enabled.Value && _isListeningToInput;
 
-    /// <summary>True when the player points at something in reach.</summary>
+    /// <summary>True if the pointer is on an interactable in reach.</summary>
     public bool CanTouchInteract(Vector2 interactorPosition, out IInteractable? interactable)
     {
         interactable = null;
@@ -48,14 +48,14 @@ public sealed class InteractionController : Component, IControlMapper
         return true;
     }
 
-    /// <summary>What is meant by a tap on several things: what the mark above the target stands for, otherwise what has the highest priority.</summary>
+    /// <summary>Picks among the tapped interactables: the current target if it was hit, otherwise the one with the highest priority.</summary>
     public IInteractable? GetInteractableFromRaycastInfo(Vector2 interactorPosition, IReadOnlyList<RayHit> hits)
     {
         IInteractable? best = null;
         var bestPriority = -1;
         for (var i = 0; i < hits.Count; i++)
         {
-            // The ground round the player belongs to the player, but a tap there means the ground.
+            // The reach area is a collider of the player, but a tap on it is a tap on the ground.
             var collider = hits[i].Collider;
             if (collider == _interactor.Reach)
                 continue;

@@ -4,8 +4,8 @@ using Tools2D;
 namespace RPG2D;
 
 /// <summary>
-/// Knows what is in reach of the player, chooses one thing of it and begins interactions with it.
-/// The reach is the trigger area that its body carries.
+/// Tracks the interactables in the player's reach, selects one as the target and starts interactions with it. The reach is the
+/// trigger collider on its body.
 /// </summary>
 public sealed class Interactor : Component
 {
@@ -14,7 +14,7 @@ public sealed class Interactor : Component
     private readonly Subject<IInteractable> _onInteractionStarted = new();
     private readonly SerialDisposable _interactionDisposable = new();
 
-    /// <summary>In the order of arrival. What has two colliders in reach stands here twice.</summary>
+    /// <summary>In the order of entering. An interactable with two colliders in reach is listed twice.</summary>
     private readonly List<IInteractable> _targetCandidates = [];
     private DirectionDataContainer? _directionDataContainer;
     private IInteractable? _currentInteractable;
@@ -82,7 +82,7 @@ public sealed class Interactor : Component
         _directionDataContainer?.MovementProperty.Subscribe(_ => RefreshTarget()).AddTo(this);
     }
 
-    /// <summary>Whoever walks on without turning comes nearer to something else.</summary>
+    /// <summary>Refreshes the target while moving, because the nearest candidate can change without any entering or leaving.</summary>
     protected override void OnPhysicsUpdate()
     {
         if (_targetCandidates.Count > 1 && _directionDataContainer is { IsMoving.Value: true })
@@ -109,7 +109,7 @@ public sealed class Interactor : Component
         if (contact.Own != Reach || contact.Other.Get<IInteractable>() is not { } interactable)
             return;
 
-        // What began by itself was no candidate, but is the target until now.
+        // An automatic interactable was never a candidate, but is still the target.
         _targetCandidates.Remove(interactable);
         RefreshTarget();
     }

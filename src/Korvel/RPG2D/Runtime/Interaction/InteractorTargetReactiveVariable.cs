@@ -1,6 +1,6 @@
 namespace RPG2D;
 
-/// <summary>Tells the interface what the player could turn to.</summary>
+/// <summary>Shares the current interaction target with the interface.</summary>
 public sealed class InteractorTargetReactiveVariable : DataAsset
 {
     private readonly ReactiveValue<IInteractable?> _currentTarget = new();

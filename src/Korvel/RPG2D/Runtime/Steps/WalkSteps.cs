@@ -3,12 +3,12 @@ using Tools2D;
 
 namespace RPG2D;
 
-/// <summary>Lets somebody walk to a place, or be there at once.</summary>
+/// <summary>Base of the actions that walk a character to a position, or teleport it there.</summary>
 public abstract class BaseWalkAction : BaseAction
 {
     [Authored] private WalkManager _walkManager = null!;
     [Authored] private float _speedFactor = 1;
-    /// <summary>Lets the walker pass through everything on the way.</summary>
+    /// <summary>Disables the walker's collider during the walk.</summary>
     [Authored] private bool _disableWakerCollider;
 
     protected WalkManager Walker => _walkManager;
@@ -31,7 +31,10 @@ public abstract class BaseWalkAction : BaseAction
     }
 }
 
-/// <summary>Walks so far from where the walker stands. A skip after the walk moves them once more, so a sequence that can be skipped names the place.</summary>
+/// <summary>
+/// Walks by an offset from the walker's position. Skipping after the walk applies the offset again, so skippable sequences should
+/// use an absolute position.
+/// </summary>
 public sealed class WalkAction : BaseWalkAction
 {
     [Authored] private Vector2 _delta;

@@ -7,7 +7,7 @@ using Tools2D;
 
 namespace RPG2D;
 
-// What happens to people, camera and music in a scene of the story.
+// Sequence actions for characters, camera and music.
 
 public sealed class MuteMusicAction : InstantAction
 {
@@ -29,7 +29,7 @@ public sealed class PlayMusicAction : InstantAction
     public override void SkipAction() => GameMusicPlayer.Instance?.PlayMusic(_music, forceAddToStack: false);
 }
 
-/// <summary>Ends the music of the sequence, so that the one below is heard again. A skip after it would end that one too: it belongs last.</summary>
+/// <summary>Stops the sequence's music, so that the previous track resumes. Place it last: a skip after it would stop that track too.</summary>
 public sealed class ResumeBackgroundMusicAction : DelayedAction
 {
     [Authored] private float _delaySec;
@@ -39,7 +39,7 @@ public sealed class ResumeBackgroundMusicAction : DelayedAction
     public override void SkipAction() => GameMusicPlayer.Instance?.StopCurrentMusic();
 }
 
-/// <summary>A step that does what a skip does, a while later.</summary>
+/// <summary>An action that applies its end state after a delay.</summary>
 public abstract class DelayedAction : BaseAction
 {
     protected abstract float DelaySec { get; }
@@ -87,7 +87,7 @@ public sealed class SetDirectionAction : DelayedAction
     public override void SkipAction() => _directionData.SetDirection(_direction);
 }
 
-/// <summary>Lets somebody look to where another one is when the step begins.</summary>
+/// <summary>Turns a character towards the position another one has when the action starts.</summary>
 public sealed class SetDirectionTowardsAction : DelayedAction
 {
     [Authored] private DirectionDataContainer _directionData = null!;
@@ -111,7 +111,7 @@ public sealed class ShowSpeechBubbleAction : BaseAction
 {
     [Authored] private float _delaySec;
     [Authored] private BubbleSpeaker _speaker = null!;
-    /// <summary>Without one, the speaker says something of their own.</summary>
+    /// <summary>If unset, the speaker uses one of its own lines.</summary>
     [Authored] private Optional<BubbleDialogue> _dialogue;
 
     public override Observable<Unit> PerformAction() =>
@@ -135,7 +135,7 @@ public sealed class StopFollowAction : InstantAction
     public override void SkipAction() => _follower.Stop();
 }
 
-/// <summary>Lets somebody speak with the player. Who breaks the dialogue off skips the sequence.</summary>
+/// <summary>Starts a dialogue with an NPC. Cancelling the dialogue skips the sequence.</summary>
 public sealed class StartNPCDialogueAction : BaseAction
 {
     [Authored] private DialogueNodeData _dialogue = null!;
@@ -149,7 +149,7 @@ public sealed class StartNPCDialogueAction : BaseAction
     public override void SkipAction() => DialogueManager.Instance?.CancelDialogue();
 }
 
-/// <summary>Lets somebody spin. A skip leaves them alone, because spinning is nothing that lasts.</summary>
+/// <summary>Makes a character spin. Skipping does nothing, because spinning leaves no lasting state.</summary>
 public sealed class StartSpinAction : BaseAction
 {
     [Authored] private DirectionDataContainer _direction = null!;

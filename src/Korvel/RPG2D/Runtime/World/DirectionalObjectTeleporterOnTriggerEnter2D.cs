@@ -4,7 +4,7 @@ using UITools;
 
 namespace RPG2D;
 
-/// <summary>A door or staircase: who walks into it in its direction comes out at another place of the scene.</summary>
+/// <summary>A door or staircase: teleports whatever walks into it in its direction to another position in the scene.</summary>
 public sealed class DirectionalObjectTeleporterOnTriggerEnter2D : BaseTrigger, ITeleporter
 {
     private const float ArrivalSec = 0.3f;
@@ -12,7 +12,7 @@ public sealed class DirectionalObjectTeleporterOnTriggerEnter2D : BaseTrigger, I
     [Authored] private Transform _destination = null!;
     [Authored] private Transform? _overrideDestination;
     [Authored] private Direction2D _direction;
-    /// <summary>Where they look on arrival; otherwise the way they walked.</summary>
+    /// <summary>The direction on arrival; if unset, the walking direction is kept.</summary>
     [Authored] private Optional<Direction2D> _destinationDirection;
     [Authored] private string _tag = "Player";
     [Authored] private bool _withFading = true;

@@ -8,7 +8,7 @@ public sealed class SceneMusicPlayer : Component
 {
     [Authored] private AudioClip? _musicAudio;
     [Authored] private bool _waitForSceneToLoadToPlay = true;
-    /// <summary>Forgets all music that was to come back later.</summary>
+    /// <summary>Clears the music stack first.</summary>
     [Authored] private bool _clearStackOnPlay = true;
 
     public void PlaySceneMusic()

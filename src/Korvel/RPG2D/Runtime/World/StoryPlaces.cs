@@ -3,9 +3,9 @@ using SceneTools;
 
 namespace RPG2D;
 
-// Places that depend on how far the story is.
+// Destinations that depend on story progress.
 
-/// <summary>Lets the door of the last scene lead back to where the player belongs.</summary>
+/// <summary>Points the exit of the final scene at the scene that matches the player's story progress.</summary>
 public sealed class GoBackToLastLevelFromFinalSceneSetter : Component
 {
     [Authored] private QuestAndSceneData _questAndScenes = null!;
@@ -27,7 +27,7 @@ public sealed class GoBackToLastLevelFromFinalSceneSetter : Component
     }
 }
 
-/// <summary>Between two objectives, the player comes back to a certain place instead of the one where they left.</summary>
+/// <summary>Between two objectives, spawns the player at a fixed position instead of the saved one.</summary>
 public sealed class PlayerSpawnerAccordingToQuestObjective : PlayerSpawnerFromSavedData
 {
     [Authored] private QuestSaveDataHolder _questSaveData = null!;

@@ -3,9 +3,9 @@ namespace SaveSystem;
 public abstract partial class BaseCloudSaveData
 {
     /// <summary>
-    /// Replaces the files of a slot by its copy when that is newer. Yields one result or fails; at a conflict it completes
-    /// without a value. Forced, the copy wins a conflict. No holder saves meanwhile. When the loaded slot was replaced,
-    /// saving stays prevented until the caller has the <see cref="SaveManager"/> load it again.
+    /// Replaces the files of a slot with its cloud copy if that is newer. Emits one result or fails; on a conflict it completes
+    /// without a value, unless <paramref name="force"/> makes the copy win. No holder saves meanwhile. If the loaded slot was
+    /// replaced, saving stays prevented until the caller has the <see cref="SaveManager"/> reload it.
     /// </summary>
     public Observable<CloudSaveDownloadResult> DownloadFromTheCloud(string saveDirectory, bool force) =>
         !IsCloudSavedImplemented ? Answer(CloudSaveDownloadStatus.CloudSaveDisabled)
@@ -79,7 +79,8 @@ public abstract partial class BaseCloudSaveData
         if (!IsLoaded(slot))
             return;
 
-        // The copy that the player chose has nothing new, so a load that waits for the choice goes on with the local files.
+        // The player chose the cloud copy but it has nothing new, so a load waiting for the choice continues with the local
+        // files.
         if (result.Status == CloudSaveDownloadStatus.NothingNewToImport && IsInConflict)
             IgnoreConflict();
         if (result.Status is CloudSaveDownloadStatus.Ok or CloudSaveDownloadStatus.NothingNewToImport)

@@ -5,8 +5,8 @@ namespace SaveSystem;
 public abstract partial class BaseCloudSaveData
 {
     /// <summary>
-    /// Replaces the copy by the loaded slot. Yields one result or fails. It completes without a value at a conflict, and
-    /// when the slot is unloaded before the archive is on its way. Forced, the slot wins a conflict.
+    /// Replaces the cloud copy with the loaded slot. Emits one result or fails. It completes without a value on a conflict,
+    /// unless <paramref name="force"/> makes the slot win, and if the slot is unloaded before the archive is sent.
     /// </summary>
     public Observable<CloudSaveUploadResult> UploadToTheCloud(bool force)
     {

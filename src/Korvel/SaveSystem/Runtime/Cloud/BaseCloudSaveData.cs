@@ -3,14 +3,14 @@ using Tools;
 namespace SaveSystem;
 
 /// <summary>
-/// The copy of a slot in the player's account: uploads it, downloads it, and notices when both sides have changed.
-/// As a holder it remembers in the slot with which state of the copy that is in step. A subclass supplies the transport.
-/// Transfers run one at a time; one that is asked for meanwhile waits.
+/// Uploads and downloads the cloud copy of a slot, and detects conflicts where both sides have changed. As a save holder it
+/// records in the slot which state of the copy it was last synced with. A subclass supplies the transport. Transfers are queued
+/// and run one at a time.
 /// </summary>
 public abstract partial class BaseCloudSaveData : JsonBasedSaveData<CloudSaveDataSerializable>
 {
     [Authored] private string _cloudFileName = "save";
-    /// <summary>Unpacks the copy at a conflict, so that the player can see what it holds.</summary>
+    /// <summary>Downloads and unpacks the copy on a conflict, so that the player can preview it.</summary>
     [Authored] private bool _predownloadDataInCaseOfConflict = true;
     /// <summary>By how many version numbers a copy may be ahead of the running game.</summary>
     [Authored] private int _toleranceForVersionDelta;
@@ -25,7 +25,7 @@ public abstract partial class BaseCloudSaveData : JsonBasedSaveData<CloudSaveDat
     private readonly Subject<Exception> _onUploadError = new(), _onDownloadError = new();
     private CloudSaveTransfertInfo? _uploadInfo;
 
-    /// <summary>Found by the running transfer, and published when that has ended.</summary>
+    /// <summary>The conflict found by the running transfer; published when that ends.</summary>
     private CloudConflictData? _spottedConflict;
 
     protected BaseCloudSaveData() => IsTransferring = _isUploading.Derive(_isDownloading, static (uploads, downloads) => uploads || downloads);
@@ -44,18 +44,18 @@ public abstract partial class BaseCloudSaveData : JsonBasedSaveData<CloudSaveDat
 
     public ReadOnlyReactiveValue<bool> IsTransferring { get; }
 
-    /// <summary>Both the slot and its copy were changed since they were in step, and the player has to choose.</summary>
+    /// <summary>Emits when both the slot and its copy have changed since the last sync, so the player has to choose.</summary>
     public Observable<CloudConflictData> OnConflictSpotted => _onConflictSpotted;
 
-    /// <summary>After every transfer that leaves the slot and its copy in step.</summary>
+    /// <summary>Emits after every transfer that leaves the slot and its copy in sync.</summary>
     public Observable<Unit> OnConflictResolved => _onConflictResolved;
 
-    /// <summary>The player goes on with the local slot.</summary>
+    /// <summary>Emits when the player continues with the local slot despite a conflict.</summary>
     public Observable<Unit> OnConflictIgnored => _onConflictIgnored;
 
     public Observable<Unit> OnSaveDataUploaded => _onSaveDataUploaded;
 
-    /// <summary>The copy was written by a newer version of the game.</summary>
+    /// <summary>Emits when the copy was written by a newer version of the game.</summary>
     public Observable<(string CloudVersion, string RunningVersion)> OnVersionCompatibilityIssue => _onVersionCompatibilityIssue;
 
     public Observable<Exception> OnUploadErrorObservable => _onUploadError;
@@ -70,7 +70,7 @@ public abstract partial class BaseCloudSaveData : JsonBasedSaveData<CloudSaveDat
 
     public static string GetDownloadedFileTemporaryFolder() => CloudDownloadArea.Folder;
 
-    /// <summary>A slot that waits there as a backup is put back first.</summary>
+    /// <summary>First restores any slot that is still in that folder as a backup.</summary>
     public static void DeleteDownloadFileTempFolder() => CloudDownloadArea.Delete();
 
     public void IgnoreConflict()
@@ -79,13 +79,13 @@ public abstract partial class BaseCloudSaveData : JsonBasedSaveData<CloudSaveDat
         _onConflictIgnored.OnNext(default);
     }
 
-    /// <summary>Yields the archive, or null when there is nothing to download.</summary>
+    /// <summary>Emits the archive, or null if there is nothing to download.</summary>
     protected abstract Observable<byte[]?> DownloadFromCloudProcess(string saveDirectory, string url);
 
-    /// <param name="profileVersion">The version at which the account is expected; 0 while it has no copy.</param>
+    /// <param name="profileVersion">The expected profile version of the account; 0 if it has no copy.</param>
     protected abstract Observable<CloudSaveUploadResult> UploadToTheCloudProcess(string filePath, int profileVersion);
 
-    /// <summary>Yields null when the account has no such file.</summary>
+    /// <summary>Emits null if the account has no such file.</summary>
     protected abstract Observable<CloudFileMetadata?> GetCloudFileMetadata(string cloudFileName, string saveDirectory);
 
     /// <summary>By how much one upload raises the profile version.</summary>
@@ -119,7 +119,7 @@ public abstract partial class BaseCloudSaveData : JsonBasedSaveData<CloudSaveDat
 
     private CloudSaveTransfertInfo? InfoOf(string slot) => IsLoaded(slot) ? _uploadInfo : FindData(slot)?.U;
 
-    /// <summary>Writes the record of the slot that a transfer is about, which need not be the loaded one.</summary>
+    /// <summary>Writes the transfer record of a slot, which need not be the loaded one.</summary>
     private void SetInfo(string slot, CloudSaveTransfertInfo? info)
     {
         if (IsLoaded(slot))
@@ -141,7 +141,10 @@ public abstract partial class BaseCloudSaveData : JsonBasedSaveData<CloudSaveDat
         ? IsTransferring.Where(static isBusy => !isBusy).Take(1).DelayFrames(1).ContinueWith(_ => WhenIdle())
         : Observable.Return(Unit.Default));
 
-    /// <summary>Runs the steps with the flag raised. However they end, <paramref name="end"/> runs once, with their result or null.</summary>
+    /// <summary>
+    /// Runs the steps with <paramref name="isRunning"/> set. However they end, <paramref name="end"/> runs once, with their
+    /// result or null.
+    /// </summary>
     private Observable<T> Transfer<T>(ReactiveValue<bool> isRunning, Subject<Exception> failures, Func<Observable<T>> steps, Action<T?> end) where T : class =>
         Observable.Create<T>(observer =>
         {
@@ -181,8 +184,8 @@ public abstract partial class BaseCloudSaveData : JsonBasedSaveData<CloudSaveDat
         });
 
     /// <summary>
-    /// For a copy that is not the one of the last confirmed transfer. Yields a value when it is an upload of this very slot
-    /// whose answer was lost. Otherwise it notes the conflict and completes without a value.
+    /// Handles a copy that differs from the last confirmed transfer. Emits a value if it is this slot's own upload whose response
+    /// was lost. Otherwise records the conflict and completes without a value.
     /// </summary>
     private Observable<Unit> ConflictUnlessOwn(string slot, CloudFileMetadata copy)
     {

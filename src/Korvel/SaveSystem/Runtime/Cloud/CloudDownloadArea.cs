@@ -2,7 +2,7 @@ using ZipTools;
 
 namespace SaveSystem;
 
-/// <summary>The folder in which a cloud copy is unpacked, and in which a slot waits while the copy takes its place.</summary>
+/// <summary>The temporary folder in which a cloud copy is unpacked, and in which a slot is backed up while the copy replaces it.</summary>
 internal static class CloudDownloadArea
 {
     /// <summary>Unpacking that was cancelled may still be running.</summary>
@@ -15,7 +15,7 @@ internal static class CloudDownloadArea
     /// <summary>Holds the path of the slot to which the backup belongs.</summary>
     private static string BackupOrigin => $"{Backup}.txt";
 
-    /// <summary>Empties the area and unpacks the archive in the background. Yields the folder of the slot in it, or null.</summary>
+    /// <summary>Empties the area and unpacks the archive in the background. Emits the slot's folder within it, or null.</summary>
     public static Observable<string?> Unpack(byte[] archive, string fileName) => Observable.Defer(() =>
     {
         RestoreBackup();
@@ -50,7 +50,7 @@ internal static class CloudDownloadArea
         }
     }
 
-    /// <summary>Puts a slot back that was moved aside when a failure, or the end of the game, kept the copy from taking its place.</summary>
+    /// <summary>Restores the backed-up slot if a failure or a shutdown interrupted its replacement.</summary>
     public static void RestoreBackup()
     {
         if (Directory.Exists(Backup) && File.Exists(BackupOrigin) && File.ReadAllText(BackupOrigin) is var slot && !Directory.Exists(slot))
@@ -63,7 +63,7 @@ internal static class CloudDownloadArea
         try
         {
             RestoreBackup();
-            // Without its origin, a backup can't come back in place of a slot that the player deletes later.
+            // Delete the origin file first, so that a leftover backup can't restore a slot that the player deletes later.
             FileUtils.DeleteFileIfExisting(BackupOrigin);
             FileUtils.DeleteFolderAndItsContentIfExisting(Folder);
         }

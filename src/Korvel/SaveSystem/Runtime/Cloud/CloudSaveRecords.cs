@@ -7,7 +7,7 @@ public sealed class CloudSaveDataSerializable
     [Authored] public CloudSaveTransfertInfo? U;
 }
 
-/// <summary>The last transfer that brought a slot and its copy in step.</summary>
+/// <summary>The last transfer that synced a slot with its cloud copy.</summary>
 public sealed class CloudSaveTransfertInfo
 {
     /// <summary>The device.</summary>
@@ -16,13 +16,13 @@ public sealed class CloudSaveTransfertInfo
     public long T;
     /// <summary>The version of the game.</summary>
     public string V = "";
-    /// <summary>The account counts its changes with this number.</summary>
+    /// <summary>The profile version, which the backend raises with each change of the account.</summary>
     [Authored] public int P;
     /// <summary>The checksum of the copy at the last confirmed transfer. Where it is known, it decides whether the copy has changed.</summary>
     [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)] public string? C;
 }
 
-/// <summary>The copy as the account describes it, with its time in local time and its size in bytes.</summary>
+/// <summary>The backend's metadata of the cloud copy, with its time in local time and its size in bytes.</summary>
 public sealed record CloudFileMetadata(string FileName, int ProfileVersion, DateTime LastUploaded, int Size, string Url, string? Checksum = null);
 
 public sealed record LocalSaveFileMetadata(string SaveFolder, DateTime LastEdited);

@@ -4,7 +4,7 @@ using Tools;
 
 namespace SaveSystem;
 
-/// <summary>Lists the save slots, and loads one by its place in that list or by its path.</summary>
+/// <summary>Lists the save slots, and loads one by its index in that list or by its path.</summary>
 public sealed class LoadSaveFolderCommand : ConsoleCommand
 {
     private const string ListArgument = "-list";

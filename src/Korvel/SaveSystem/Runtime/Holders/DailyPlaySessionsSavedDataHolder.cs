@@ -46,7 +46,10 @@ public sealed class DailyPlaySessionsSavedDataHolder : JsonBasedSaveData<Seriali
     protected override SerializableDailyPlaySessionSavedData ToSerializableData() =>
         new() { D = [.. _dailySessions.Select(session => new SerializableSessionData { D = session.Key, S = session.Value })] };
 
-    /// <summary>The lengths of all runs of days, the latest last; one day when there is none. What is no date does not count.</summary>
+    /// <summary>
+    /// The lengths of all streaks of consecutive days, the latest last; a single 1 if there are none. Keys that are not dates are
+    /// ignored.
+    /// </summary>
     private List<int> CountDaysInARow()
     {
         var days = new List<DateTime>();

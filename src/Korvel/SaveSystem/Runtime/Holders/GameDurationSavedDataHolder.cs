@@ -8,14 +8,14 @@ public sealed class SerializableGameDurationSavedData
 /// <summary>How long the slot has been played.</summary>
 public sealed class GameDurationSavedDataHolder : JsonBasedSaveData<SerializableGameDurationSavedData>
 {
-    /// <summary>A hundred years. A file that tells of more, or of less than none, is damaged and counts as none.</summary>
+    /// <summary>A hundred years. A larger or negative value means a damaged file and is read as 0.</summary>
     private const long MostSeconds = 100 * 365 * TimeSpan.SecondsPerDay;
 
     private long _gameDurationSec;
 
     public TimeSpan Duration => TimeSpan.FromSeconds(_gameDurationSec);
 
-    /// <summary>The time in another slot, none when it does not tell.</summary>
+    /// <summary>Reads the play time of any slot; zero if it is missing.</summary>
     public TimeSpan ReadDuration(string saveDirectory) => TimeSpan.FromSeconds(SecondsOf(FindData(saveDirectory)));
 
     public void IncrementGameDuration(long deltaInSec, bool save)

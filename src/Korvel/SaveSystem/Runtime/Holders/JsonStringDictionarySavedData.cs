@@ -5,7 +5,7 @@ public sealed class JsonStringDictionarySerializableData
     [Authored] public Dictionary<string, string>? D = [];
 }
 
-/// <summary>Keeps any texts by key, for what needs no holder of its own.</summary>
+/// <summary>Saves arbitrary strings by key, for data that needs no holder of its own.</summary>
 public sealed class JsonStringDictionarySavedData : JsonBasedSaveData<JsonStringDictionarySerializableData>
 {
     private readonly Dictionary<string, string> _keyValues = [];

@@ -14,14 +14,15 @@ public sealed class OptionDictionarySerializable
 }
 
 /// <summary>
-/// Carries the player's options in the slot. The options take its values when it loads; from then on it follows them.
+/// Saves the player's options in the slot. Loading applies the saved values to the options; after that, option changes are
+/// recorded here.
 /// </summary>
 public sealed class OptionsSavedData : JsonBasedSaveData<OptionDictionarySerializableData>
 {
     private readonly Dictionary<string, OptionDictionarySerializable> _keyValues = [];
     private readonly SerialDisposable _changes = new(), _registrations = new();
 
-    /// <summary>Keeps the value of an option; a known option keeps its type.</summary>
+    /// <summary>Stores the value of an option; an existing entry keeps its type.</summary>
     public void Set(string key, string value, OptionType type)
     {
         if (!_keyValues.TryGetValue(key, out var option))
@@ -57,7 +58,7 @@ public sealed class OptionsSavedData : JsonBasedSaveData<OptionDictionarySeriali
 
     protected override void JustAfterLoadProcess(bool hadNoData) => Follow();
 
-    /// <summary>Gives the options their values first, so that these do not come back as changes.</summary>
+    /// <summary>Applies the saved values before subscribing, so that they are not recorded as changes.</summary>
     private void Follow()
     {
         StopFollowing();

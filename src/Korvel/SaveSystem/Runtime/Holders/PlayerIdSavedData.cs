@@ -7,7 +7,7 @@ public sealed class SerializablePlayerIdData
     public string? I = "";
 }
 
-/// <summary>A name without meaning by which reports tell one slot from another. Each slot gets its own when it first loads.</summary>
+/// <summary>An anonymous id that distinguishes slots in reports. Each slot gets its own when it first loads.</summary>
 public sealed class PlayerIdSavedData : JsonBasedSaveData<SerializablePlayerIdData>
 {
     public new string Id { get; private set; } = "";
