@@ -30,7 +30,10 @@ public sealed class KanaView : ContainerTextView<Kana>
 
 public sealed class KanaRomanjiView : ContainerTextView<Kana>
 {
-    protected override string GetText(Kana kana) => kana.GetRomanjiText();
+    /// <summary>Leaves out the alternative spelling, where there is no room for it.</summary>
+    [Authored] private bool _isShort;
+
+    protected override string GetText(Kana kana) => _isShort ? kana.GetRomanji() : kana.GetRomanjiText();
 }
 
 public sealed class KanaStrokeCountView : ContainerTextView<Kana>

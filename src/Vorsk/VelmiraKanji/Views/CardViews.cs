@@ -52,6 +52,8 @@ public sealed class KanjiNoteViewSwitcher : Component
 /// <summary>Writes the top note on the card, in the style of its side.</summary>
 public sealed class KanjiNoteFaceView : Component
 {
+    private const int LongestFullSizeMeaning = 9;
+
     [Authored] private Image _icon = null!;
     [Authored] private Label _text = null!;
     [Authored] private Image _picture = null!;
@@ -72,8 +74,11 @@ public sealed class KanjiNoteFaceView : Component
         if (style == null)
             return;
 
+        // In a small window a letter's dot is one pixel already, so a long meaning only fits with dots smaller than that.
+        var factor = note is MeaningKanjiNote && Screen.InterfaceScale == 1 && _text.Text.Length > LongestFullSizeMeaning ? 0.75f : 1;
+        (_text.Color, _text.FontSize, _text.SizeFactor) = (style.Color, style.FontSize * factor, factor);
+
         // A short Japanese word stays on one line.
-        (_text.Color, _text.FontSize) = (style.Color, style.FontSize);
         _text.Wraps = note is MeaningKanjiNote || _text.Text.Length > style.LongestLine;
     }
 
