@@ -157,6 +157,7 @@ public sealed class Canvas : Component
         {
             Scale = scale;
             _content.SetAllDirty();
+            Layout.Request();
         }
 
         if (outer != null)

@@ -9,6 +9,7 @@ public sealed class Label : Graphic, IMeasured
     [Authored] private TextAlignment _alignment;
     [Authored] private VerticalAlignment _verticalAlignment;
     [Authored] private bool _wraps = true;
+    [Authored] private bool _isCompact;
     [Authored] private bool _isPaged;
     [Authored] private bool _fitsSize;
     [Authored] private float _smallestSize = 16;
@@ -65,6 +66,15 @@ public sealed class Label : Graphic, IMeasured
         get => _wraps;
         set => Change(ref _wraps, value);
     }
+
+    /// <summary>In the smallest windows a letter's dot is already one pixel; a compact label draws it smaller still.</summary>
+    public bool IsCompact
+    {
+        get => _isCompact;
+        set => Change(ref _isCompact, value);
+    }
+
+    private float Compactness => _isCompact && Screen.InterfaceScale == 1 ? 0.75f : 1;
 
     /// <summary>Shows one page at a time, cut at the lower edge of the rectangle and at page tags.</summary>
     public bool IsPaged
@@ -181,9 +191,9 @@ public sealed class Label : Graphic, IMeasured
     {
         Area = new Area(Vector2.Zero, new Vector2(width, 0)),
         PixelsPerUnit = Canvas?.Scale ?? Screen.InterfaceScale / 2f,
-        Size = _fontSize,
+        Size = _fontSize * Compactness,
         SmallestSize = _fitsSize ? _smallestSize : null,
-        SizeFactor = _sizeFactor,
+        SizeFactor = _sizeFactor * Compactness,
         Style = _fontStyle,
         Alignment = _alignment,
         VerticalAlignment = _verticalAlignment,

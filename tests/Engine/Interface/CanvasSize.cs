@@ -27,6 +27,22 @@ public sealed class CanvasSize : InterfaceTest
     }
 
     [Fact]
+    public void A_panel_follows_its_text_when_only_the_scale_changes()
+    {
+        OpenScreen("""
+            { "name": "Panel", "rect": {}, "HorizontalLayout": { "fitsWidth": true }, "children": [ { "rect": {}, "Label": { "text": "small", "fontSize": 16, "wraps": false } } ] }
+            """);
+        Frames(2);
+        var panel = Scenes.FindNamed("Panel")!;
+        var width = panel.Rect.Size.X;
+
+        SetScreen(640, 360);
+        Frames(2);
+
+        Assert.True(panel.Rect.Size.X > width * 1.5f);
+    }
+
+    [Fact]
     public void A_canvas_can_match_a_reference_width()
     {
         SetScreen(1600, 900);

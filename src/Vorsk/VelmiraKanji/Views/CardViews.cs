@@ -74,9 +74,8 @@ public sealed class KanjiNoteFaceView : Component
         if (style == null)
             return;
 
-        // In a small window a letter's dot is one pixel already, so a long meaning only fits with dots smaller than that.
-        var factor = note is MeaningKanjiNote && Screen.InterfaceScale == 1 && _text.Text.Length > LongestFullSizeMeaning ? 0.75f : 1;
-        (_text.Color, _text.FontSize, _text.SizeFactor) = (style.Color, style.FontSize * factor, factor);
+        (_text.Color, _text.FontSize) = (style.Color, style.FontSize);
+        _text.IsCompact = note is MeaningKanjiNote && _text.Text.Length > LongestFullSizeMeaning;
 
         // A short Japanese word stays on one line.
         _text.Wraps = note is MeaningKanjiNote || _text.Text.Length > style.LongestLine;
