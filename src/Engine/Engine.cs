@@ -8,7 +8,7 @@ public static class Engine
 {
     private static readonly List<Action> Resets = [];
 
-    /// <summary>Runs one frame. The order of its phases is a promise that the whole game relies on.</summary>
+    /// <summary>Runs one frame. The whole game relies on the order of its phases.</summary>
     public static void Advance(double seconds)
     {
         Time.BeginFrame(seconds);
@@ -48,8 +48,8 @@ public static class Engine
     }
 
     /// <summary>
-    /// Registers what must happen when the process starts afresh. Code that keeps statics
-    /// (singletons, hubs) registers here once, so that no test sees what another one left.
+    /// Registers a callback for <see cref="Reset"/>. Code with static state (singletons, event hubs) registers here once, so that
+    /// no state leaks between tests.
     /// </summary>
     public static void OnReset(Action reset)
     {
@@ -64,7 +64,7 @@ public static class Engine
         PhysicsWorld.Reset();
         PointerEvents.Reset();
         Input.Reset();
-        // Code that is used here for the first time registers meanwhile.
+        // Loop by index, because a callback may cause further callbacks to be registered.
         for (var i = 0; i < Resets.Count; i++)
             Resets[i]();
         Assets.Reset();

@@ -2,7 +2,7 @@ using System.Buffers.Binary;
 
 namespace Engine2D;
 
-/// <summary>A recorded sound or piece of music. Its file is decoded only when a device lets it be heard.</summary>
+/// <summary>A sound or music file. It is only decoded when an audio device plays it.</summary>
 public sealed class AudioClip
 {
     private const int LongestPage = 65307;
@@ -22,10 +22,10 @@ public sealed class AudioClip
 
     internal int SampleRate { get; }
 
-    /// <summary>The bytes that it takes when it is decoded.</summary>
+    /// <summary>The decoded size in bytes.</summary>
     internal long Size => _samples * Channels * sizeof(short);
 
-    /// <summary>Reads how the file begins and ends, which tells all but the sound itself.</summary>
+    /// <summary>Reads only the start and end of the file, which give its format and length.</summary>
     internal static AudioClip Load(string path)
     {
         using var file = File.OpenRead(ContentFolder.FullPath(path + ".ogg"));
@@ -46,7 +46,7 @@ public sealed class AudioClip
         return new AudioClip(ContentFolder.FullPath(path + ".ogg"), channels, sampleRate, samples);
     }
 
-    /// <summary>Gives the whole sound as samples of 16 bits; works on any thread.</summary>
+    /// <summary>Decodes the whole clip to 16-bit samples. Safe on any thread.</summary>
     internal byte[] Decode()
     {
         using var decoder = OpenDecoder();

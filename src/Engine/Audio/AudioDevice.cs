@@ -3,12 +3,12 @@ using Microsoft.Xna.Framework.Audio;
 namespace Engine2D;
 
 /// <summary>
-/// Lets the player hear what sources play. Where there is no device, or it fails, the game goes on in silence:
-/// nothing in it depends on what the device does.
+/// Plays the sources' voices on the sound device. If there is no device, or it fails, the game continues silently: no game logic
+/// depends on it.
 /// </summary>
 public static class AudioDevice
 {
-    /// <summary>More at once than anybody can tell apart; devices take about twice as many.</summary>
+    /// <summary>The limit on simultaneous playbacks; devices support about twice as many.</summary>
     private const int MostPlaybacks = 100;
 
     private static readonly List<Playback> Playbacks = [];
@@ -18,10 +18,10 @@ public static class AudioDevice
 
     public static bool IsOpen => _isOpen;
 
-    /// <summary>From now on a device is going to be opened, and what begins to play until then will be heard.</summary>
+    /// <summary>Announces that a device is about to be opened, so that sounds started before then are still played.</summary>
     public static void Await() => _isAwaited = true;
 
-    /// <summary>Looks for a device, which takes a moment; safe on any thread.</summary>
+    /// <summary>Opens the device, which takes a moment. Safe on any thread.</summary>
     public static void Open()
     {
         try
@@ -37,7 +37,7 @@ public static class AudioDevice
         _isAwaited = false;
     }
 
-    /// <summary>Music that ends with one scene and begins with the next is heard without a break.</summary>
+    /// <summary>Starts playing a voice on the device. Music that stops with one scene and restarts in the next continues without a gap.</summary>
     internal static void Hear(Voice voice)
     {
         if (!_isOpen && !_isAwaited)

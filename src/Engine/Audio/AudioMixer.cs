@@ -8,7 +8,7 @@ public enum AudioGroup
     Voices,
 }
 
-/// <summary>The volumes of the groups and the pause of everything that sounds.</summary>
+/// <summary>The volumes of the audio groups, and the global audio pause.</summary>
 public static class AudioMixer
 {
     private const float Silence = -80;
@@ -20,7 +20,7 @@ public static class AudioMixer
 
     static AudioMixer() => Engine.OnReset(Reset);
 
-    /// <summary>While true every sound stands still where it is, and still counts as playing.</summary>
+    /// <summary>While true, all sounds are paused but still count as playing.</summary>
     public static bool IsPaused
     {
         get => _pausedAt != null;
@@ -34,7 +34,7 @@ public static class AudioMixer
         }
     }
 
-    /// <summary>Seconds for which sounds have moved on; neither slow motion nor a stopped game holds them up.</summary>
+    /// <summary>The audio clock in seconds. It ignores the time scale and stops only during <see cref="IsPaused"/>.</summary>
     internal static double Now => (_pausedAt ?? Time.Unscaled) - _pausedFor;
 
     /// <summary>Decibels from -80, which is silence, to 0, the full volume.</summary>

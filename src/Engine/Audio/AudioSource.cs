@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>Plays clips, one as its own and any number over it. Without a sound device all last as long as they would sound.</summary>
+/// <summary>Plays one main clip and any number of one-shot clips. Without a sound device, clips still count as playing for their duration.</summary>
 public sealed class AudioSource : Component
 {
     [Authored] private AudioClip? _clip;
@@ -14,7 +14,7 @@ public sealed class AudioSource : Component
     private readonly List<Voice> _voices = [];
     private Voice? _own;
 
-    /// <summary>What <see cref="Play"/> plays. Another clip, or none, silences the one before.</summary>
+    /// <summary>The main clip, which <see cref="Play"/> plays. Changing it, even to null, stops the previous one.</summary>
     public AudioClip? Clip
     {
         get => _clip;
@@ -58,7 +58,7 @@ public sealed class AudioSource : Component
         }
     }
 
-    /// <summary>A muted source plays on unheard.</summary>
+    /// <summary>A muted source keeps playing, silently.</summary>
     public bool IsMuted
     {
         get => _mute;
@@ -84,7 +84,7 @@ public sealed class AudioSource : Component
         }
     }
 
-    /// <summary>Plays the own clip from its start.</summary>
+    /// <summary>Plays <see cref="Clip"/> from its start.</summary>
     public void Play()
     {
         _own?.Stop();
@@ -93,10 +93,10 @@ public sealed class AudioSource : Component
             _own.IsLooping = _loop;
     }
 
-    /// <summary>Plays a clip once, over everything that sounds already.</summary>
+    /// <summary>Plays a clip once, without stopping other sounds.</summary>
     public void PlayOnce(AudioClip? clip, float volume = 1) => Begin(clip, volume);
 
-    /// <summary>Cuts off everything that sounds.</summary>
+    /// <summary>Stops all sounds of this source.</summary>
     public void Stop()
     {
         foreach (var voice in _voices)

@@ -3,7 +3,7 @@ using NVorbis;
 
 namespace Engine2D;
 
-/// <summary>Reads the sound of a clip bit by bit, as samples of 16 bits; works on any thread.</summary>
+/// <summary>Decodes a clip incrementally to 16-bit samples. Safe on any thread.</summary>
 internal sealed class ClipDecoder(string file, int channels, long size) : IDisposable
 {
     private readonly VorbisReader _reader = new(file);
@@ -13,7 +13,7 @@ internal sealed class ClipDecoder(string file, int channels, long size) : IDispo
 
     public bool IsAtEnd => _left == 0;
 
-    /// <summary>Fills the room as far as the clip goes and gives the number of bytes.</summary>
+    /// <summary>Fills the buffer, up to the end of the clip, and returns the number of bytes written.</summary>
     public int Read(Span<byte> room)
     {
         var samples = MemoryMarshal.Cast<byte, short>(room[..(int)Math.Min(room.Length, _left)]);

@@ -2,12 +2,12 @@ using Microsoft.Xna.Framework.Audio;
 
 namespace Engine2D;
 
-/// <summary>Lets the device play a long clip while it is still being decoded, a little ahead of what is heard.</summary>
+/// <summary>Streams a long clip to the device, decoding a little ahead of playback.</summary>
 internal sealed class ClipStream : IDisposable
 {
     private const int PartsPerSecond = 2;
 
-    /// <summary>Enough for a scene that takes long to open.</summary>
+    /// <summary>Enough buffers to cover a slow scene load.</summary>
     private const int PartsAhead = 6;
 
     private readonly AudioClip _clip;
@@ -26,10 +26,10 @@ internal sealed class ClipStream : IDisposable
 
     public DynamicSoundEffectInstance Instance { get; }
 
-    /// <summary>True when the clip has begun again from its start.</summary>
+    /// <summary>True once the clip has looped.</summary>
     public bool HasRepeated { get; private set; }
 
-    /// <summary>Keeps the device supplied; false when it has played the last part.</summary>
+    /// <summary>Keeps the device's buffer queue filled; false once the last buffer has been played.</summary>
     public bool GoOn(bool loops)
     {
         if (_isDecoding || Instance.PendingBufferCount >= PartsAhead)
@@ -76,6 +76,6 @@ internal sealed class ClipStream : IDisposable
             Instance.SubmitBuffer(_part, 0, bytes);
     }
 
-    /// <summary>Asks for nothing more, so that the rest is silence.</summary>
+    /// <summary>Logs the error and decodes no further, so that the rest of the clip is silent.</summary>
     private void Fail(Exception exception) => Log.Exception(exception, $"clip \"{_clip.Name}\"");
 }

@@ -2,17 +2,17 @@ using Microsoft.Xna.Framework.Audio;
 
 namespace Engine2D;
 
-/// <summary>Keeps short clips ready for the device once they were asked for.</summary>
+/// <summary>Caches decoded short clips.</summary>
 internal static class DecodedClips
 {
-    /// <summary>Bytes for all sounds that a place or a game needs, and for hundreds of spoken words.</summary>
+    /// <summary>The cache size in bytes: enough for the sounds of a place or a minigame and hundreds of spoken words.</summary>
     private const long Room = 48 << 20;
 
-    /// <summary>Without a value while a clip is being decoded, and for good when that failed.</summary>
+    /// <summary>The value is null while a clip is being decoded, and stays null if decoding failed.</summary>
     private static readonly Dictionary<AudioClip, SoundEffect?> Sounds = [];
     private static long _size;
 
-    /// <summary>Gives the sound of a clip; none while it is being decoded in the background.</summary>
+    /// <summary>Returns the decoded sound of a clip; null while it is being decoded in the background.</summary>
     public static SoundEffect? Find(AudioClip clip)
     {
         if (Sounds.TryGetValue(clip, out var sound))
@@ -34,7 +34,7 @@ internal static class DecodedClips
         Sounds[clip] = sound;
     }
 
-    /// <summary>Forgets everything that is not sounding; the little that is needed again is quickly decoded.</summary>
+    /// <summary>Evicts all clips that are not playing; the few that are needed again decode quickly.</summary>
     private static void MakeRoom()
     {
         foreach (var (clip, sound) in Sounds)

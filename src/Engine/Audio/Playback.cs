@@ -2,13 +2,13 @@ using Microsoft.Xna.Framework.Audio;
 
 namespace Engine2D;
 
-/// <summary>What the device plays for a voice. It follows the voice frame by frame and is never asked for anything.</summary>
+/// <summary>The device's playback of one <see cref="Voice"/>. It mirrors the voice's state every frame; game code never queries it.</summary>
 internal sealed class Playback(Voice voice)
 {
     /// <summary>Seconds; longer clips are decoded while they play.</summary>
     private const double LongestWhole = 5;
 
-    /// <summary>Seconds in which a sound dies away when somebody stops it; music and other endless sounds take longer.</summary>
+    /// <summary>The fade-out in seconds when a sound is stopped; looping sounds such as music fade longer.</summary>
     private const double Farewell = 0.1, LongFarewell = 0.5;
 
     private Voice _voice = voice;
@@ -20,7 +20,7 @@ internal sealed class Playback(Voice voice)
 
     public AudioClip Clip => _voice.Clip;
 
-    /// <summary>Plays for another voice from now on, if it begins the endless sound again that is just dying away.</summary>
+    /// <summary>Takes over another voice if that restarts the looping clip that this playback is fading out.</summary>
     public bool GoesOnWith(Voice next)
     {
         if (!_voice.IsStopped || !_voice.IsLooping || _instance == null || next.Clip != Clip)
@@ -30,7 +30,7 @@ internal sealed class Playback(Voice voice)
         return true;
     }
 
-    /// <summary>Brings the device in line with the voice; false when there is nothing more to hear.</summary>
+    /// <summary>Updates the device to match the voice; false once playback has ended.</summary>
     public bool Follow()
     {
         if (_instance == null)
@@ -76,7 +76,7 @@ internal sealed class Playback(Voice voice)
 
     private bool Begin()
     {
-        // A sound that is decoded only after its end has come too late.
+        // Drop a sound whose decoding finishes only after it should have ended.
         if (_voice.IsStopped || _voice.HasEndedFor(seconds: 0.5))
         {
             End();
@@ -93,7 +93,7 @@ internal sealed class Playback(Voice voice)
         return true;
     }
 
-    /// <summary>None while the beginning is being decoded.</summary>
+    /// <summary>Null while the start of the clip is being decoded.</summary>
     private SoundEffectInstance? FindInstance()
     {
         if (_voice.Clip.Duration <= LongestWhole)
@@ -123,7 +123,7 @@ internal sealed class Playback(Voice voice)
         if (_pitch == _voice.Pitch || _voice.Pitch == 0)
             return;
 
-        // The device counts in octaves and knows only one up and one down.
+        // The device's pitch is in octaves, limited to one up or down.
         _pitch = _voice.Pitch;
         instance.Pitch = Math.Clamp(MathF.Log2(_pitch), -1, 1);
     }

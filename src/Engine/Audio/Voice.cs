@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>One sounding of a clip. It ends by the clock, whether a device plays it or not.</summary>
+/// <summary>One playing instance of a clip. It ends by the audio clock, whether or not a device plays it.</summary>
 internal sealed class Voice(AudioSource source, AudioClip clip, float volume)
 {
     private double _position;
@@ -10,14 +10,14 @@ internal sealed class Voice(AudioSource source, AudioClip clip, float volume)
 
     public AudioClip Clip => clip;
 
-    /// <summary>True after somebody cut it off.</summary>
+    /// <summary>True once it has been stopped before its end.</summary>
     public bool IsStopped { get; private set; }
 
     public bool HasEnded => IsStopped || (!_isLooping && Position >= clip.Duration - 1e-6);
 
     public bool HasEndedFor(double seconds) => HasEnded && Position >= clip.Duration + seconds * _pitch;
 
-    /// <summary>When switched off, the current round is the last.</summary>
+    /// <summary>When switched off, the current loop is the last.</summary>
     public bool IsLooping
     {
         get => _isLooping;
@@ -31,7 +31,7 @@ internal sealed class Voice(AudioSource source, AudioClip clip, float volume)
         }
     }
 
-    /// <summary>How many times as fast as recorded it sounds.</summary>
+    /// <summary>The playback speed as a factor.</summary>
     public float Pitch
     {
         get => _pitch;
@@ -42,10 +42,10 @@ internal sealed class Voice(AudioSource source, AudioClip clip, float volume)
         }
     }
 
-    /// <summary>How loud it is in the end, from 0 to 1.</summary>
+    /// <summary>The final volume, from 0 to 1.</summary>
     public float Gain => source.IsMuted ? 0 : Math.Clamp(volume * source.Volume * AudioMixer.Gain(source.Group), 0, 1);
 
-    /// <summary>Seconds of the clip that have sounded, all rounds together.</summary>
+    /// <summary>The seconds of the clip played so far, including all loops.</summary>
     private double Position => _position + (AudioMixer.Now - _since) * _pitch;
 
     public void Stop() => IsStopped = true;

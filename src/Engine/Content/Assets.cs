@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>Loads what content paths name. The same path gives the same instance for the whole run.</summary>
+/// <summary>Loads content by path. The same path gives the same instance for the whole run.</summary>
 public static class Assets
 {
     private static readonly Dictionary<Type, (string Ending, Func<string, object?> Load)> Kinds = new()
@@ -21,12 +21,12 @@ public static class Assets
 
     private static readonly Dictionary<(Type Kind, string Path), object?> Known = [];
 
-    /// <summary>By file and, where several assets may read the same file, by what each of them does when it has changed.</summary>
+    /// <summary>Keyed by file and, where several assets may read the same file, by each one's change callback.</summary>
     private static readonly Dictionary<(string File, Action? Changed), WatchedFile> Watched = [];
 
     private static string? _root;
 
-    /// <summary>The folder "content" that paths start from. Another folder starts with nothing loaded.</summary>
+    /// <summary>The "content" folder that paths are relative to. Setting it discards everything loaded.</summary>
     public static string Root
     {
         get => _root ??= ContentFolder.Find();
@@ -40,7 +40,7 @@ public static class Assets
     /// <summary>A second folder whose files count as content, such as the sample scenes of the tests. Setting <see cref="Root"/> clears it.</summary>
     public static string? ExtraRoot { get; set; }
 
-    /// <summary>The asset, sprite, clip, template or table at a path; none, remembered as such, when there is no such file.</summary>
+    /// <summary>The asset, sprite, clip, template or table at a path; null if there is no such file. Misses are cached too.</summary>
     public static T? Find<T>(string path) where T : class => Find(typeof(T), path) switch
     {
         null => null,
@@ -60,8 +60,8 @@ public static class Assets
         Find<T>(path) ?? throw new ContentException(Unfit(typeof(T), path, null));
 
     /// <summary>
-    /// Reads the files again that were changed since they were loaded, into the same instances, and tells how many they were.
-    /// A faulty file is logged and changes nothing.
+    /// Reloads the files that changed since they were loaded, into the same instances, and returns their number. An invalid file
+    /// is logged and changes nothing.
     /// </summary>
     public static int ReloadChanged()
     {
@@ -74,7 +74,10 @@ public static class Assets
         }
     }
 
-    /// <summary>Where a file lies that an asset reads itself, named with its ending. The asset hears when the file has changed.</summary>
+    /// <summary>
+    /// The full path of a file that an asset reads itself, given with its extension. <paramref name="changed"/> is called when
+    /// the file changes.
+    /// </summary>
     public static string FileOf(string file, Action changed)
     {
         if (!ContentFolder.Has(file))
@@ -87,7 +90,7 @@ public static class Assets
 
     internal static bool Loads(Type type) => type.IsAssignableTo(typeof(DataAsset)) || Kinds.ContainsKey(type);
 
-    /// <summary>What a content file refers to; a template may also stand there itself.</summary>
+    /// <summary>Resolves a reference in a content file. A template may also be written inline.</summary>
     internal static object Refer(Type type, ContentNode reference)
     {
         if (type == typeof(Template) && reference.IsObject)
@@ -98,14 +101,14 @@ public static class Assets
         return type.IsInstanceOfType(found) ? found : throw reference.Error(Unfit(type, path, found));
     }
 
-    /// <summary>The message about a path that leads to nothing.</summary>
+    /// <summary>The error message for a path that doesn't exist.</summary>
     internal static string Missing(Type type, string path)
     {
         var paths = type == typeof(Sprite) ? SpriteSheet.AllSpritePaths() : ContentFolder.Paths(Kinds[KindOf(type)].Ending);
         return $"There is no {type.Name} \"{path}\"{Spelling.Suggest(path, paths)}";
     }
 
-    /// <summary>Remembers how a file is read again.</summary>
+    /// <summary>Registers the callback that reloads a file.</summary>
     internal static void Watch(string file, Action reload) => Watched[(file, null)] = new WatchedFile(file, reload);
 
     internal static void Forget(DataAsset asset) => Known.Remove((typeof(DataAsset), asset.Id));
@@ -138,7 +141,7 @@ public static class Assets
         }
     }
 
-    /// <summary>Why a path does not give what it should.</summary>
+    /// <summary>The error message for a path that is missing or has the wrong type.</summary>
     private static string Unfit(Type type, string path, object? found) =>
         found != null ? $"\"{path}\" is a {found.GetType().Name}, not a {type.Name}." : Missing(type, path);
 }

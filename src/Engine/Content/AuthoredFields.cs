@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Engine2D;
 
-/// <summary>The fields of a class that content sets, its base classes' included.</summary>
+/// <summary>The authored fields of a class, including those of its base classes.</summary>
 internal sealed class AuthoredFields
 {
     private static readonly Dictionary<Type, AuthoredFields> Known = [];
@@ -24,7 +24,7 @@ internal sealed class AuthoredFields
     public static AuthoredFields Of(Type type) =>
         Known.TryGetValue(type, out var fields) ? fields : Known[type] = new AuthoredFields(type);
 
-    /// <summary>Sets the fields that the values name, with their underscore or without.</summary>
+    /// <summary>Sets the fields named by the values; the leading underscore is optional.</summary>
     public void Fill(object target, ContentNode[] values, ObjectScope? scope)
     {
         foreach (var value in values)
@@ -61,18 +61,18 @@ internal sealed class AuthoredField(FieldInfo info)
         info.SetValue(target, _reader(value, scope));
     }
 
-    /// <summary>Reads a value at once that otherwise waits until somebody needs it, so that a fault shows now.</summary>
+    /// <summary>Forces a lazy field to load, so that any error in it shows now.</summary>
     public void Complete(object target)
     {
         if (info.FieldType.IsGenericType && info.FieldType.GetGenericTypeDefinition() == typeof(Lazy<>) && info.GetValue(target) is { } waiting)
             info.FieldType.GetProperty(nameof(Lazy<>.Value))!.GetValue(waiting, BindingFlags.DoNotWrapExceptions, null, null, null);
     }
 
-    /// <summary>True when the field must refer to something but does not.</summary>
+    /// <summary>True if a non-nullable reference field is null.</summary>
     public bool IsMissing(object target) =>
         !info.FieldType.IsValueType && info.GetValue(target) == null
         && new NullabilityInfoContext().Create(info).ReadState == NullabilityState.NotNull;
 
-    /// <summary>Gives the field the value that it has in another object of the class.</summary>
+    /// <summary>Copies the field's value from one object to another.</summary>
     public void Copy(object from, object to) => info.SetValue(to, info.GetValue(from));
 }

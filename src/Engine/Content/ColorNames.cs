@@ -11,7 +11,7 @@ public static class ColorNames
     /// <summary>The names of the palette's colours.</summary>
     public static IEnumerable<string> All => Known.Keys;
 
-    /// <summary>The colour "#RRGGBB", "#RRGGBBAA" or that of a name in any case; none for any other text.</summary>
+    /// <summary>Parses "#RRGGBB", "#RRGGBBAA" or a colour name in any case; null for any other text.</summary>
     public static Color? Find(string text)
     {
         if (!text.StartsWith('#'))

@@ -8,7 +8,7 @@ public static class ContentCheck
 
     internal static bool IsRunning => _templates != null;
 
-    /// <summary>All faults of the content folder, each with its place.</summary>
+    /// <summary>All errors in the content folder, each with its location.</summary>
     public static IReadOnlyList<string> FindFaults()
     {
         var faults = new List<string>();
@@ -51,10 +51,10 @@ public static class ContentCheck
         return [.. faults.Distinct()];
     }
 
-    /// <summary>Templates may also stand inside other files, so each one that is made while the check runs is built once.</summary>
+    /// <summary>Registers a template created during the check, including inline ones, so that each is built once.</summary>
     internal static void Note(Template template) => _templates?.Add(template);
 
-    /// <summary>What can judge its own values is asked when all content is there.</summary>
+    /// <summary>Registers an <see cref="ICheckedContent"/>, to be checked once all content is loaded.</summary>
     internal static void Note(object? made, params ContentNode[] values)
     {
         if (_checked != null && made is ICheckedContent content)
@@ -98,7 +98,7 @@ public static class ContentCheck
                 CheckFields(component, $"{path}.json: {component.Object.Path()}", faults);
     }
 
-    /// <summary>A field that can't do without a value must have got one.</summary>
+    /// <summary>Reports required fields that have no value.</summary>
     private static void CheckFields(object filled, string place, List<string> faults)
     {
         foreach (var field in AuthoredFields.Of(filled.GetType()).All)

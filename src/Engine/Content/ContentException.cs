@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>A fault in a content file; the message names file, line and, where there is one, the nearest right name.</summary>
+/// <summary>An error in a content file. The message gives the file, the line and, if there is one, the closest valid name.</summary>
 public sealed class ContentException(string message, Exception? cause = null) : Exception(message, cause)
 {
     internal static ContentException At(string file, int line, string message, Exception? cause = null) =>

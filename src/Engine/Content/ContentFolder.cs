@@ -1,9 +1,9 @@
 namespace Engine2D;
 
-/// <summary>The files below the folder "content". Paths in it have forward slashes.</summary>
+/// <summary>The files in the "content" folder. Paths use forward slashes.</summary>
 internal static class ContentFolder
 {
-    /// <summary>The folder beside the program or, while the game is being made, the nearest one above it.</summary>
+    /// <summary>The folder next to the program or, during development, the nearest one in a parent directory.</summary>
     public static string Find()
     {
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
@@ -30,7 +30,7 @@ internal static class ContentFolder
     public static string FullPath(string file) =>
         Assets.ExtraRoot is { } extra && File.Exists(Path.Combine(extra, file)) ? Path.Combine(extra, file) : Path.Combine(Assets.Root, file);
 
-    /// <summary>The content paths, without their ending, of all files that have it.</summary>
+    /// <summary>The content paths, without extension, of all files with this extension.</summary>
     public static IEnumerable<string> Paths(string ending) =>
         from file in Directory.EnumerateFiles(Assets.Root, "*" + ending, SearchOption.AllDirectories)
         let path = Path.GetRelativePath(Assets.Root, file).Replace('\\', '/')

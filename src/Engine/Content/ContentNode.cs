@@ -2,10 +2,10 @@ using System.Text.Json;
 
 namespace Engine2D;
 
-/// <summary>A value as it stands in a content file, with its line, so that every fault can name its place.</summary>
+/// <summary>A JSON value in a content file, with its line number for error messages.</summary>
 internal sealed class ContentNode(string file, int line, string key, JsonValueKind kind)
 {
-    /// <summary>The file below the content folder, with its ending.</summary>
+    /// <summary>The file's path in the content folder, with its extension.</summary>
     public string File => file;
 
     public int Line => line;
@@ -59,12 +59,12 @@ internal sealed class ContentNode(string file, int line, string key, JsonValueKi
         ? new Vector2((float)Items[0].AsNumber(), (float)Items[1].AsNumber())
         : throw Unfit("two numbers [x, y]");
 
-    /// <summary>The name of the value as a value of its own, for dictionaries whose keys are no plain text.</summary>
+    /// <summary>The key as a string node, for dictionaries whose keys need parsing.</summary>
     public ContentNode KeyNode() => new(file, line, "", JsonValueKind.String) { Text = key };
 
     public ContentException Error(string message) => ContentException.At(file, line, message);
 
-    /// <summary>The error of a value that has another shape than is needed here.</summary>
+    /// <summary>The error for a value of the wrong JSON type.</summary>
     public ContentException Unfit(string wanted) =>
         Error(key.Length == 0 ? $"{this} stands where {wanted} belongs." : $"\"{key}\" needs {wanted}, not {this}.");
 

@@ -24,7 +24,7 @@ internal ref struct ContentReader
         _json = new Utf8JsonReader(text, Options);
     }
 
-    /// <summary>Reads a file below the content folder, named with its ending.</summary>
+    /// <summary>Reads a file in the content folder, given with its extension.</summary>
     public static ContentNode Read(string file) => Read(file, ContentFolder.Read(file));
 
     public static ContentNode Read(string file, ReadOnlySpan<byte> text)

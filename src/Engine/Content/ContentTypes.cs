@@ -12,7 +12,7 @@ internal static class ContentTypes
     private static readonly HashSet<Assembly> Searched = [];
     private static ILookup<string, Type> _byName = Enumerable.Empty<Type>().ToLookup(type => type.Name);
 
-    /// <summary>The class of that name which is or derives from the basis.</summary>
+    /// <summary>The class of that name that is or derives from <paramref name="basis"/>.</summary>
     public static Type Find(string name, Type basis, ContentNode place)
     {
         if (Found.TryGetValue((name, basis), out var type))
@@ -29,7 +29,7 @@ internal static class ContentTypes
         return Found[(name, basis)] = matches[0];
     }
 
-    /// <summary>The simple names of all classes that are or derive from the basis.</summary>
+    /// <summary>The simple names of all classes that are or derive from <paramref name="basis"/>.</summary>
     public static IEnumerable<string> Names(Type basis) =>
         from types in _byName from type in types where basis.IsAssignableFrom(type) select type.Name;
 
@@ -37,7 +37,7 @@ internal static class ContentTypes
     {
         var simpleName = name[(name.LastIndexOf('.') + 1)..];
         List<Type> matches = [.. _byName[simpleName].Where(type => basis.IsAssignableFrom(type) && $".{FullName(type)}".EndsWith($".{name}", StringComparison.Ordinal))];
-        // A class without a namespace has nothing more to write.
+        // Prefer an exact match, because a class without a namespace can't be qualified further.
         return matches.Find(type => FullName(type) == name) is { } exact ? [exact] : matches;
     }
 
@@ -45,7 +45,7 @@ internal static class ContentTypes
 
     private static string Describe(Type basis) => basis == typeof(Component) ? "component" : basis.Name;
 
-    /// <summary>Looks through the assemblies that build on the engine and were not known yet; false when there is nothing new.</summary>
+    /// <summary>Scans the assemblies that reference the engine and were not scanned yet; false if there are none.</summary>
     private static bool SearchAssemblies()
     {
         var engine = typeof(ContentTypes).Assembly;

@@ -4,10 +4,10 @@ using System.Reflection;
 
 namespace Engine2D;
 
-/// <summary>Makes a value of one type from what stands in a content file. The scope is where references to objects look.</summary>
+/// <summary>Converts a content node to a value of one type. References to objects are resolved in the scope.</summary>
 internal delegate object? ValueReader(ContentNode value, ObjectScope? scope);
 
-/// <summary>Knows for each type how content writes its values.</summary>
+/// <summary>Provides the <see cref="ValueReader"/> for each type.</summary>
 internal static class ContentValues
 {
     private static readonly Dictionary<Type, ValueReader> Readers = new()
@@ -72,7 +72,7 @@ internal static class ContentValues
         return number == Math.Floor(number) && number >= least && number <= most ? number : throw value.Unfit("a whole number");
     }
 
-    /// <summary>Names in any case; several of a set stand in a list.</summary>
+    /// <summary>Names are case-insensitive; flags are written as a list.</summary>
     private static object ReadEnum(Type type, ContentNode value)
     {
         if (!value.IsList || !type.IsDefined(typeof(FlagsAttribute)))
@@ -115,7 +115,7 @@ internal static class ContentValues
         return dictionary;
     }
 
-    /// <summary>Two threads may need the value at once. Both get the same assets, and none waits for the other while it loads them.</summary>
+    /// <summary>Two threads may need the value at once. Both get the same assets, and neither blocks while the other loads them.</summary>
     private static object ReadLater<T>(ContentNode value, ObjectScope? scope) =>
         new Lazy<T>(() => (T)Read(typeof(T), value, scope)!, LazyThreadSafetyMode.PublicationOnly);
 
@@ -152,7 +152,10 @@ internal static class ContentValues
         }
     }
 
-    /// <summary>A plain object: its authored fields, or the arguments of a record. Where its class is open, "type" names it.</summary>
+    /// <summary>
+    /// Reads a plain object: its authored fields, or the arguments of a record. If the class is not sealed, "type" may name a
+    /// subclass.
+    /// </summary>
     private static object ReadObject(Type type, ContentNode value, ObjectScope? scope)
     {
         var members = value.AsObject();

@@ -11,10 +11,10 @@ public abstract class DataAsset
 
     public string Name => Id[(Id.LastIndexOf('/') + 1)..];
 
-    /// <summary>Once, after all authored fields are set.</summary>
+    /// <summary>Called once, after all authored fields are set.</summary>
     protected virtual void OnLoaded() { }
 
-    /// <summary>When the game ends or starts afresh; run-time values go back to their start here.</summary>
+    /// <summary>Called when the game ends or is reset. Override it to reset run-time values.</summary>
     protected virtual void OnUnloaded() { }
 
     internal void RunLoaded() => OnLoaded();

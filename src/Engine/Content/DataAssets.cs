@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>Makes data assets. Those that belong together are all created before the first is filled, so they may refer to each other.</summary>
+/// <summary>Creates data assets. Related assets are all created before the first is filled, so they can reference each other.</summary>
 internal static class DataAssets
 {
     private static readonly List<(DataAsset Asset, ContentNode Node)> New = [];
@@ -15,7 +15,10 @@ internal static class DataAssets
         return asset;
     }
 
-    /// <summary>Fills what was created since, with all that it refers to, and then tells the assets; if one is faulty, none is kept.</summary>
+    /// <summary>
+    /// Fills the newly created assets and everything they reference, then calls their <see cref="DataAsset.OnLoaded"/>. If one is
+    /// invalid, none is kept.
+    /// </summary>
     public static void FillNew()
     {
         if (_isFilling || New.Count == 0)
@@ -61,7 +64,7 @@ internal static class DataAssets
     private static void Fill(DataAsset asset, ContentNode node) =>
         AuthoredFields.Of(asset.GetType()).Fill(asset, [.. node.Items.Where(value => value.Key != "type")], scope: null);
 
-    /// <summary>Gives the asset its new values and lets it start afresh with them.</summary>
+    /// <summary>Reloads the asset's values from its file and reinitialises it.</summary>
     private static void Reload(DataAsset asset)
     {
         var node = ContentReader.Read(asset.Id + ".json");

@@ -3,9 +3,9 @@ using System.Reflection;
 namespace Engine2D;
 
 /// <summary>
-/// What an author wants to happen at an event: public methods of components or assets, each with a constant argument or none;
-/// further arguments that a method can do without are left to it.
-/// Content writes { "target": "#Door", "call": "Open", "with": 2 }; "Door.Open" tells apart components with the same method.
+/// Authored calls to run at an event: public methods of components or assets, each with one constant argument or none; further
+/// optional parameters keep their defaults. Content writes { "target": "#Door", "call": "Open", "with": 2 }; "Door.Open"
+/// distinguishes components with the same method.
 /// </summary>
 public sealed class EventCalls
 {
@@ -15,7 +15,7 @@ public sealed class EventCalls
 
     private EventCalls((object, MethodInfo, object?[])[] calls) => _calls = calls;
 
-    /// <summary>Makes all calls in their order. A fault in one is logged and stops no other.</summary>
+    /// <summary>Runs all calls in order. An exception in one is logged and doesn't stop the others.</summary>
     public void Invoke()
     {
         foreach (var (target, method, arguments) in _calls)

@@ -1,8 +1,8 @@
 namespace Engine2D;
 
-/// <summary>Something authored that can be wrong in a way that only it knows, such as the key of a text that isn't there.</summary>
+/// <summary>Authored content with its own validation, such as a text whose key must exist.</summary>
 public interface ICheckedContent
 {
-    /// <summary>Each fault with the field that holds it. Asked by the content check only, when everything is loaded.</summary>
+    /// <summary>Each error with its field. Only called by <see cref="ContentCheck"/>, after everything is loaded.</summary>
     IEnumerable<(string Field, string Fault)> FindFaults();
 }

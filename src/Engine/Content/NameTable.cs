@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Engine2D;
 
-/// <summary>Content repeats the same short texts thousands of times; each is made once and then found again, by any thread.</summary>
+/// <summary>Interns the short strings that content repeats thousands of times. Safe on any thread.</summary>
 internal static class NameTable
 {
     private const int LongestName = 32;
@@ -18,7 +18,7 @@ internal static class NameTable
         foreach (var letter in text)
             hash = hash * 31 + letter;
 
-        // Threads that meet at a place overwrite each other's text, and both have the right one.
+        // Threads that race for a slot may overwrite each other's entry, but each still returns the right string.
         ref var place = ref Names[hash % Names.Length];
         return place is { } name && Ascii.Equals(text, name) ? name : place = Encoding.UTF8.GetString(text);
     }

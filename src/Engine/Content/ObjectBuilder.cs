@@ -1,8 +1,8 @@
 namespace Engine2D;
 
 /// <summary>
-/// Makes scene objects from content: first the whole tree with its components, then all authored values,
-/// so that references find their targets. Nothing is alive before the caller puts the result into a scene.
+/// Builds scene objects from content: first the whole tree with its components, then all authored values, so that references find
+/// their targets. No component runs until the caller adds the result to a scene.
 /// </summary>
 internal sealed class ObjectBuilder
 {
@@ -30,7 +30,7 @@ internal sealed class ObjectBuilder
         return builder._tree.Roots;
     }
 
-    /// <summary>Makes one copy of a template; the user is the builder of the file that places it.</summary>
+    /// <summary>Builds one copy of a template. <paramref name="user"/> is the builder of the file that uses it.</summary>
     public static SceneObject Build(Template template, bool isInterface, ObjectBuilder? user = null)
     {
         for (var above = user; above != null; above = above._user)
@@ -52,7 +52,7 @@ internal sealed class ObjectBuilder
         ApplyParts(parts, shown);
     }
 
-    /// <summary>An object with a "rect", or below one, is an interface object.</summary>
+    /// <summary>An object with a "rect", or a descendant of one, is an interface object.</summary>
     private SceneObject Create(ContentNode node, bool isInterface, string name = "Object")
     {
         node.AsObject();
@@ -64,7 +64,7 @@ internal sealed class ObjectBuilder
         return made;
     }
 
-    /// <summary>Gives the object what the node says, over what its template said.</summary>
+    /// <summary>Applies the node's values to the object, overriding those from its template.</summary>
     private void Apply(ContentNode node, SceneObject to)
     {
         var scope = new ObjectScope(_tree, to);
@@ -126,7 +126,7 @@ internal sealed class ObjectBuilder
             Apply(part, of.Child(part.Key) ?? throw NoPart(part, of));
     }
 
-    /// <summary>A place that bears its name on the scene's map.</summary>
+    /// <summary>The position of the map object with that name.</summary>
     private Vector2 FindPlace(ContentNode name)
     {
         if (_map == null)
@@ -146,7 +146,7 @@ internal sealed class ObjectBuilder
     private static IEnumerable<string> PlaceNames(TileMap map) =>
         map.Objects.Where(place => place.Name.Length > 0).SelectMany<MapObject, string>(place => [place.Name, place.ToString()]);
 
-    /// <summary>Finds the object's components of the named class, or adds them; a list stands for several.</summary>
+    /// <summary>Finds the object's components of the named class, or adds them; a list means several components.</summary>
     private void AddComponents(ContentNode value, SceneObject to, ObjectScope scope)
     {
         if (char.IsLower(value.Key[0]) && !ContentTypes.Names(typeof(Component)).Contains(value.Key))

@@ -1,18 +1,18 @@
 namespace Engine2D;
 
 /// <summary>
-/// The objects of one content file, among which references such as "#Door/Leaf" look. Of several objects with that name
-/// the nearest to the own object is meant: one below it first, then one below its parent, and so on.
-/// A template that is copied into a scene may also name objects of that scene: "@Player".
+/// Resolves references such as "#Door/Leaf" among the objects of one content file. Of several objects with that name the nearest
+/// wins: first a descendant of the referring object, then one of its parent, and so on. A template that is copied into a scene
+/// may also name objects of that scene: "@Player".
 /// </summary>
 internal sealed class ObjectScope(ObjectScope.Tree tree, SceneObject own)
 {
-    /// <summary>True for fields that refer to an object of the same file, to one of its components or to what either can do.</summary>
+    /// <summary>True for field types that are resolved here: scene objects, components, transforms and interfaces.</summary>
     public static bool Finds(Type type) =>
         type == typeof(SceneObject) || type.IsInterface
         || type.IsAssignableTo(typeof(Component)) || type.IsAssignableTo(typeof(Transform));
 
-    /// <summary>None only while content is checked: no template is in a scene then.</summary>
+    /// <summary>Returns null only for scene references during the content check, when templates are not in a scene.</summary>
     public object? Find(Type type, ContentNode reference)
     {
         if (reference.AsText().StartsWith('@') && ContentCheck.IsRunning)
@@ -71,7 +71,7 @@ internal sealed class ObjectScope(ObjectScope.Tree tree, SceneObject own)
         return true;
     }
 
-    /// <summary>More shared ancestors are nearer; among equals the one higher up is.</summary>
+    /// <summary>More shared ancestors means nearer; ties go to the object higher in the tree.</summary>
     private (int Shared, int Height) Nearness(SceneObject candidate)
     {
         var (ownDepth, depth) = (Depth(own), Depth(candidate));
@@ -95,7 +95,7 @@ internal sealed class ObjectScope(ObjectScope.Tree tree, SceneObject own)
         return depth;
     }
 
-    /// <summary>The objects by their names, listed when the first reference asks.</summary>
+    /// <summary>The objects by name, indexed when the first reference is resolved.</summary>
     internal sealed class Tree
     {
         private Dictionary<string, List<SceneObject>>? _byName;

@@ -7,7 +7,7 @@ namespace Engine2D;
 /// <summary>Reads PNG files.</summary>
 internal static class PictureFiles
 {
-    /// <summary>Where width and height stand in a file.</summary>
+    /// <summary>The offset of the width and height in a PNG file.</summary>
     private const int SizePlace = 16;
 
     private static ReadOnlySpan<byte> Signature => [0x89, (byte)'P', (byte)'N', (byte)'G'];

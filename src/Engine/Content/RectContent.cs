@@ -52,7 +52,7 @@ internal static class RectContent
             SetMargin(margin, rect);
     }
 
-    /// <summary>The pivot goes along: an object anchored at the top right is placed by its own top right corner.</summary>
+    /// <summary>Also sets the pivot: an object anchored at the top right is placed by its own top right corner.</summary>
     private static void SetAnchor(ContentNode anchor, RectTransform rect)
     {
         var (min, max) = anchor.IsList && anchor.Items.Length == 4 ? FourNumbers(anchor)
@@ -61,7 +61,7 @@ internal static class RectContent
         (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (min, max, (min + max) / 2);
     }
 
-    /// <summary>One number for all sides, or left, top, right and bottom. It says nothing where the object has a size of its own.</summary>
+    /// <summary>One number for all sides, or left, top, right and bottom. It has no effect on an axis that doesn't stretch.</summary>
     private static void SetMargin(ContentNode margin, RectTransform rect)
     {
         if (rect.AnchorMin == rect.AnchorMax)

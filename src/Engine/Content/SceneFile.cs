@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>A scene as it stands in its content file, ready to be built.</summary>
+/// <summary>A parsed scene file, ready to be built.</summary>
 internal sealed class SceneFile
 {
     private static readonly string[] Names = ["map", "parts", "objects"];
@@ -16,10 +16,10 @@ internal sealed class SceneFile
         _node = node;
     }
 
-    /// <summary>Tells a scene from a template.</summary>
+    /// <summary>Distinguishes a scene from a template.</summary>
     public static bool IsScene(ContentNode node) => node["objects"] != null || node["map"] != null;
 
-    /// <summary>Reads the file, and loads its map and pictures, so that building the scene only puts it together; safe on any thread.</summary>
+    /// <summary>Reads the file and preloads its map and textures, so that building the scene loads nothing. Safe on any thread.</summary>
     public static SceneFile Read(string path)
     {
         if (!ContentFolder.Has(path + ".json"))
@@ -35,10 +35,10 @@ internal sealed class SceneFile
     public static string Missing(string path) =>
         $"There is no scene \"{path}\"{Spelling.Suggest(path, ContentFolder.Paths(".json"))}";
 
-    /// <summary>Makes all objects of the file, not yet alive.</summary>
+    /// <summary>Builds all objects of the file, without starting their components.</summary>
     public IReadOnlyList<SceneObject> Build() => ObjectBuilder.BuildScene(_node);
 
-    /// <summary>Adds all objects of the file to the scene, not yet alive.</summary>
+    /// <summary>Builds all objects of the file into the scene, without starting their components.</summary>
     public void Build(Scene scene)
     {
         foreach (var root in Build())

@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>Names a scene in an authored field; naming one that does not exist is a fault of the content.</summary>
+/// <summary>A scene path in an authored field. A scene that doesn't exist is a content error.</summary>
 public sealed record ScenePath(string Path)
 {
     public static ScenePath Parse(string path) =>

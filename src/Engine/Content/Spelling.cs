@@ -1,9 +1,9 @@
 namespace Engine2D;
 
-/// <summary>Finds what somebody probably meant.</summary>
+/// <summary>Suggests corrections for misspelt names.</summary>
 public static class Spelling
 {
-    /// <summary>The end of a message about an unknown name: the nearest right one, if any is near enough.</summary>
+    /// <summary>The end of an unknown-name message: suggests the closest valid name, if any is close enough.</summary>
     public static string Suggest(string name, IEnumerable<string> rightNames) =>
         Nearest(name, rightNames) is { } right ? $"; did you mean \"{right}\"?" : ".";
 
@@ -23,7 +23,7 @@ public static class Spelling
         return nearest;
     }
 
-    /// <summary>How many letters must be added, dropped, changed or swapped with their neighbour.</summary>
+    /// <summary>The edit distance: insertions, deletions, substitutions and swaps of adjacent letters.</summary>
     private static int Distance(string a, string b)
     {
         var rows = new int[a.Length + 1, b.Length + 1];

@@ -1,7 +1,7 @@
 namespace Engine2D;
 
 /// <summary>
-/// A picture below "Sprites" with the list of its sprites. Sprites are named after their sheet without that folder:
+/// A texture in the "Sprites" folder with the list of its sprites. Sprites are named after their sheet without that folder:
 /// "town/shop" is the sprite "shop" of "Sprites/town".
 /// </summary>
 public sealed class SpriteSheet(Texture texture)

@@ -3,10 +3,7 @@ using System.Text;
 
 namespace Engine2D;
 
-/// <summary>
-/// Rows of text from a file with tabs between its cells and the names of the columns in its first line.
-/// The first column is the key, and the first row of a key counts.
-/// </summary>
+/// <summary>A tab-separated file with the column names in its first line. The first column is the key, and the first row of each key wins.</summary>
 public sealed class Table
 {
     private readonly Dictionary<string, TableRow> _byKey = [];
@@ -22,7 +19,7 @@ public sealed class Table
 
     public TableRow? Find(string key) => _byKey.GetValueOrDefault(key);
 
-    /// <summary>The place of a column in each row; a name that the table lacks is an error.</summary>
+    /// <summary>The index of a column. Throws if the table doesn't have it.</summary>
     public int IndexOf(string column)
     {
         for (var i = 0; i < Columns.Count; i++)
@@ -92,6 +89,6 @@ public sealed class TableRow(Table table, int line, string[] cells)
 
     public string this[string column] => this[table.IndexOf(column)];
 
-    /// <summary>The cell at the place of a column; cells that the line does not reach are empty.</summary>
+    /// <summary>The cell at a column index; empty if the line is shorter.</summary>
     public string this[int column] => column < cells.Length ? cells[column] : "";
 }

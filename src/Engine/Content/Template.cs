@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>An object, with all below it, that is copied as often as needed.</summary>
+/// <summary>An object and its descendants, as defined in content, from which copies are made.</summary>
 public sealed class Template
 {
     internal Template(string name, ContentNode node)
@@ -20,7 +20,10 @@ public sealed class Template
     /// <summary>The object as content describes it.</summary>
     internal ContentNode Node { get; private set; }
 
-    /// <summary>Adds a copy below the parent, or to the active scene; it is alive when the call returns.</summary>
+    /// <summary>
+    /// Adds a copy as a child of <paramref name="parent"/>, or to the active scene. Its components are created before the call
+    /// returns.
+    /// </summary>
     public SceneObject Copy(SceneObject? parent = null)
     {
         var copy = ObjectBuilder.Build(this, isInterface: parent?.Transform is RectTransform);
@@ -31,11 +34,14 @@ public sealed class Template
         return copy;
     }
 
-    /// <summary>Adds a copy and gives its component of a class.</summary>
+    /// <summary>Adds a copy and returns its component of the given type.</summary>
     public T Copy<T>(SceneObject? parent = null) where T : class =>
         Copy(parent).GetBelow<T>(includeInactive: true) ?? throw Node.Error($"The template has no {typeof(T).Name}.");
 
-    /// <summary>The asset that a component of the object itself refers to, known without making a copy; none when it names none.</summary>
+    /// <summary>
+    /// The asset that a field of a component on the root object references, read without making a copy; null if the field is not
+    /// set.
+    /// </summary>
     public TAsset? AssetOf<TComponent, TAsset>(string field) where TComponent : Component where TAsset : DataAsset
     {
         var values = Node[typeof(TComponent).Name];

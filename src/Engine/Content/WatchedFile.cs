@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>A loaded content file, and how it is read again after somebody changed it.</summary>
+/// <summary>A loaded content file, with the callback that reloads it after a change.</summary>
 internal sealed class WatchedFile(string file, Action reload)
 {
     private DateTime _written = WriteTime(file);

@@ -1,20 +1,20 @@
 namespace Engine2D;
 
-/// <summary>The light of a whole scene, by which night falls. Without one it is day, and lamps change nothing.</summary>
+/// <summary>The base light colour of a scene, used for night. Without one the scene is fully lit and lamps have no effect.</summary>
 public sealed class AmbientLight : Component
 {
     private static readonly List<AmbientLight> Shining = [];
 
     [Authored] private Color _color = Color.White;
 
-    /// <summary>What lit things are multiplied by where no lamp reaches.</summary>
+    /// <summary>The colour that lit sprites are multiplied by where no lamp reaches.</summary>
     public Color Color
     {
         get => _color;
         set => _color = value;
     }
 
-    /// <summary>The one that was switched on last.</summary>
+    /// <summary>The most recently enabled one.</summary>
     internal static AmbientLight? Current => Shining.Count > 0 ? Shining[^1] : null;
 
     protected override void OnEnabled() => Shining.Add(this);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine2D;
 
-/// <summary>Fills each camera's picture behind everything else and stands still while the camera moves.</summary>
+/// <summary>Fills each camera's view behind everything else, and doesn't move with the camera.</summary>
 public sealed class Backdrop : Renderer
 {
     private static readonly Area Everywhere = new(new Vector2(-1e6f), new Vector2(2e6f));

@@ -4,10 +4,7 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Engine2D;
 
-/// <summary>
-/// Everything visible passes through here as triangles. What follows each other from the same page of textures
-/// reaches the graphics device in one call.
-/// </summary>
+/// <summary>Collects all visible triangles. Consecutive ones from the same texture page are sent to the graphics device in one draw call.</summary>
 internal sealed class Batch(GraphicsDevice device) : IDisposable
 {
     private const int MostCorners = ushort.MaxValue;
@@ -25,7 +22,7 @@ internal sealed class Batch(GraphicsDevice device) : IDisposable
     private int _indexCount;
     private Rectangle _view;
 
-    /// <summary>Begins a view of so many pixels on the device's current target, with lights when there are any.</summary>
+    /// <summary>Begins a view of <paramref name="size"/> pixels on the device's current target, with an optional light map.</summary>
     public void Begin(Point size, Texture2D? lights = null, bool overwrites = false)
     {
         BeginView(size, overwrites ? BlendState.Opaque : BlendState.AlphaBlend);
@@ -35,7 +32,7 @@ internal sealed class Batch(GraphicsDevice device) : IDisposable
             _shader.UseLit(size, lights);
     }
 
-    /// <summary>Begins a view on which lamps add up.</summary>
+    /// <summary>Begins a view in which lamps are blended additively.</summary>
     public void BeginLamps(Point size)
     {
         BeginView(size, BlendState.Additive);
@@ -43,8 +40,8 @@ internal sealed class Batch(GraphicsDevice device) : IDisposable
     }
 
     /// <summary>
-    /// Draws a mesh. The matrix takes its points to the view: for interface that is pixels of the screen from the lower left.
-    /// The colour is multiplied into all corners; nothing outside the clip, given in units of the view, is shown.
+    /// Draws a mesh. The matrix transforms its points to view coordinates: for the interface, screen pixels from the lower left.
+    /// The colour is multiplied into all vertices; anything outside the clip, in view coordinates, is cut off.
     /// </summary>
     public void Draw(Mesh mesh, in Matrix3x2 matrix, Color color, Material? material = null, Area? clip = null)
     {
@@ -60,7 +57,7 @@ internal sealed class Batch(GraphicsDevice device) : IDisposable
                 Draw(mesh, in run, in matrix, in shading, clip);
     }
 
-    /// <summary>Adds a round light to a view of lamps, in its pixels.</summary>
+    /// <summary>Adds a round light to a lamp view, in that view's pixels.</summary>
     public void DrawLamp(Vector2 center, float innerRadius, float outerRadius, Color color)
     {
         if (outerRadius <= 0)
@@ -79,7 +76,7 @@ internal sealed class Batch(GraphicsDevice device) : IDisposable
         AddCall(_pages.White.Page!, _view, 4, 6);
     }
 
-    /// <summary>Sends all that was drawn since the beginning of the view.</summary>
+    /// <summary>Submits everything drawn since the view began.</summary>
     public void End()
     {
         foreach (var call in _calls)
@@ -147,7 +144,7 @@ internal sealed class Batch(GraphicsDevice device) : IDisposable
             Array.Resize(ref _indices, Math.Max(_indices.Length * 2, _indexCount + indexCount));
     }
 
-    /// <summary>Has the corners and indices that were just written drawn, together with the ones before them if possible.</summary>
+    /// <summary>Queues the vertices and indices just written, merging them into the previous draw call if possible.</summary>
     private void AddCall(Texture2D picture, Rectangle scissors, int cornerCount, int indexCount)
     {
         var calls = CollectionsMarshal.AsSpan(_calls);
@@ -174,7 +171,7 @@ internal sealed class Batch(GraphicsDevice device) : IDisposable
             : throw new InvalidOperationException($"No room for a picture of {texture.Width} x {texture.Height} pixels.");
     }
 
-    /// <summary>The part of the view where something may show: all of it when the clip cuts nothing away, none when nothing is left.</summary>
+    /// <summary>The scissor rectangle: the whole view if the clip cuts nothing off, empty if it cuts off everything.</summary>
     private Rectangle Cut(Area clip, ReadOnlySpan<Corner> corners)
     {
         var (min, max) = (corners[0].Position, corners[0].Position);

@@ -1,8 +1,8 @@
 namespace Engine2D;
 
 /// <summary>
-/// Looks straight at the world. On the screen, art keeps whole pixels: each is a square of <see cref="PixelSize"/> window
-/// pixels, and the camera moves by whole ones.
+/// An orthographic camera. On the screen it is pixel-perfect: each art pixel is a square of <see cref="PixelSize"/> window
+/// pixels, and the camera moves in whole pixels.
 /// </summary>
 public sealed class Camera : Component
 {
@@ -18,7 +18,7 @@ public sealed class Camera : Component
     [Authored] private bool _isLit = true;
     [Authored] private bool _overwrites;
 
-    /// <summary>The camera through which the player sees the world: the lowest one that draws to the screen.</summary>
+    /// <summary>The camera through which the player sees the world: the one with the lowest depth that draws to the screen.</summary>
     public static Camera? Main
     {
         get
@@ -32,8 +32,8 @@ public sealed class Camera : Component
     }
 
     /// <summary>
-    /// Half the height of the view in units. On the screen the nearest size at which art keeps whole pixels is taken, and
-    /// reading tells what is really seen; 0 gives the usual scale.
+    /// Half the height of the view in units; 0 gives the default scale. On the screen it snaps to the nearest pixel-perfect size,
+    /// which the getter returns.
     /// </summary>
     public float Size
     {
@@ -41,7 +41,7 @@ public sealed class Camera : Component
         set => _size = value;
     }
 
-    /// <summary>Width of the view for each unit of its height.</summary>
+    /// <summary>The view's width divided by its height.</summary>
     public float Aspect => PictureSize.X / PictureSize.Y;
 
     /// <summary>Cameras of a higher depth draw over the others.</summary>
@@ -73,23 +73,23 @@ public sealed class Camera : Component
     /// <summary>False to ignore the lights of the scene.</summary>
     public bool IsLit => _isLit;
 
-    /// <summary>True when what is drawn replaces what lies behind it, so that something transparent erases.</summary>
+    /// <summary>True to draw without blending, so that transparent pixels erase what is behind them.</summary>
     public bool Overwrites => _overwrites;
 
-    /// <summary>Takes the picture in place of the screen.</summary>
+    /// <summary>The texture to render into instead of the screen.</summary>
     public RenderTexture? Target { get; set; }
 
-    /// <summary>How many pixels of the screen, across and down, show one of world art.</summary>
+    /// <summary>The size of one world art pixel, in screen pixels.</summary>
     public int PixelSize => Target != null ? 1
         : _size <= 0 ? Screen.WorldScale
         : Math.Max(1, (int)MathF.Round(Screen.Height / (_size * 2 * PixelsPerUnit)));
 
-    /// <summary>The part of the world that is seen.</summary>
+    /// <summary>The visible part of the world.</summary>
     public Area Area => Area.Between(ToWorld(Vector2.Zero), ToWorld(PictureSize));
 
     internal static IReadOnlyList<Camera> Running => ByDepth;
 
-    /// <summary>What is drawn, in pixels of art. On a screen that these do not fill evenly it stands out at the edges.</summary>
+    /// <summary>The rendered view, in art pixels. It extends past the screen's edges if the screen is not a whole number of them.</summary>
     internal View View
     {
         get
@@ -104,12 +104,12 @@ public sealed class Camera : Component
         }
     }
 
-    /// <summary>Where the lower left corner of what is drawn lies on the screen.</summary>
+    /// <summary>The screen position of the rendered view's lower left corner.</summary>
     internal Vector2 Margin => Vector2.Floor((PictureSize - View.Size.ToVector2() * PixelSize) / 2);
 
     private Vector2 PictureSize => Target == null ? Screen.Size : new Vector2(Target.Width, Target.Height);
 
-    /// <summary>Pixels of what is drawn in one unit.</summary>
+    /// <summary>Rendered pixels per unit.</summary>
     private float Scale => Target == null || _size <= 0 ? PixelsPerUnit : Target.Height / _size / 2;
 
     /// <summary>The world point at a point of the screen, measured from its lower left.</summary>

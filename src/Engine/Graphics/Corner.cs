@@ -3,7 +3,7 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Engine2D;
 
-/// <summary>A corner as the graphics device reads it: with the colours that white and black in the picture become.</summary>
+/// <summary>A vertex in the graphics device's format, with the colours that white and black in the texture are mapped to.</summary>
 [StructLayout(LayoutKind.Sequential)]
 internal struct Corner : IVertexType
 {
@@ -17,7 +17,7 @@ internal struct Corner : IVertexType
     public Vector2 Uv;
     public Color Light;
 
-    /// <summary>Its alpha says how much lights matter.</summary>
+    /// <summary>Its alpha is how strongly lights affect the vertex.</summary>
     public Color Dark;
 
     readonly VertexDeclaration IVertexType.VertexDeclaration => Declaration;

@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>The sixteen colours of all pictures.</summary>
+/// <summary>The sixteen colours of the game's art.</summary>
 public static class DB16ColorPalette
 {
     public static Color VeryDarkViolet { get; } = new(20, 12, 28);
@@ -20,7 +20,7 @@ public static class DB16ColorPalette
     public static Color Banana { get; } = new(218, 212, 94);
     public static Color Peppermint { get; } = new(222, 238, 214);
 
-    /// <summary>The colour that a letter stands for in text grids and in the looks of people.</summary>
+    /// <summary>The colour that a letter stands for in text grids and character skins.</summary>
     public static Color? Find(char letter) => letter switch
     {
         'k' => VeryDarkViolet,

@@ -3,12 +3,12 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Engine2D;
 
-/// <summary>The window on the player's screen: it passes on what the devices do, has the game advance, and shows it.</summary>
+/// <summary>The game's window: it feeds device input to the engine, advances it and draws it.</summary>
 public sealed class GameWindow : Game
 {
     private static readonly Point UsualSize = new(1280, 720);
 
-    /// <summary>A frame never stands for more time than this, so that nothing leaps after a pause of the machine.</summary>
+    /// <summary>The cap on a frame's time step, so that nothing jumps after the machine stalls.</summary>
     private static readonly TimeSpan LongestFrame = TimeSpan.FromSeconds(0.1);
 
     private readonly GraphicsDeviceManager _graphics;
@@ -44,14 +44,14 @@ public sealed class GameWindow : Game
     }
 
     /// <summary>
-    /// Opens a window with the scene at the path, and returns when the player or the game has closed it.
-    /// What keeps the game from starting is told in one line, and the program ends with a code other than 0.
+    /// Opens a window with the given scene, and returns when it is closed. A startup failure is reported in one line, and the
+    /// program exits with a non-zero code.
     /// </summary>
     public static void Run(string title, string firstScene)
     {
         AudioDevice.Await();
 
-        // All this happens while the system makes the window, which takes it longer.
+        // Load in parallel with the window's creation, which takes longer.
         var reading = Task.Run(() => Scenes.Load(firstScene));
         Task.Run(Fonts.Load);
         try
@@ -68,7 +68,7 @@ public sealed class GameWindow : Game
         }
     }
 
-    /// <summary>Tells in place of the game why it doesn't start. The program ends when the player has read it, or after some seconds.</summary>
+    /// <summary>Shows why the game can't start. The program exits when the player dismisses the message, or after a few seconds.</summary>
     public static void RefuseToStart(string reason)
     {
         const uint information = 0x40;
@@ -80,7 +80,7 @@ public sealed class GameWindow : Game
     protected override void Initialize()
     {
         base.Initialize();
-        // Not earlier: the framework makes the window anew together with the graphics device.
+        // Not earlier, because the framework recreates the window together with the graphics device.
         Sdl.SetWindowMinimumSize(Window.Handle, Screen.SmallestSize.X, Screen.SmallestSize.Y);
         _painter = new Painter(GraphicsDevice);
         _painter.WarmUp();
@@ -111,7 +111,7 @@ public sealed class GameWindow : Game
         _isShown = true;
     }
 
-    /// <summary>Files that were changed in an editor show as soon as the developer comes back.</summary>
+    /// <summary>Reloads changed content files when the window regains the focus.</summary>
     protected override void OnActivated(object sender, EventArgs args)
     {
         MainThread.Post(static () => App.SetFocus(true));
@@ -134,7 +134,7 @@ public sealed class GameWindow : Game
         base.Dispose(disposing);
     }
 
-    /// <summary>Brings the first scene to life. Until that is done, no other thread touches the game.</summary>
+    /// <summary>Activates the first scene. Until that is done, no other thread touches the game.</summary>
     private static SceneLoad Open(Task<SceneLoad> reading)
     {
         var start = reading.GetAwaiter().GetResult();
@@ -151,8 +151,8 @@ public sealed class GameWindow : Game
     }
 
     /// <summary>
-    /// Has the display do what the game asked of <see cref="Screen"/>.
-    /// The first picture doesn't wait for that: some systems take a moment to give a window the whole screen.
+    /// Applies the settings of <see cref="Screen"/> to the window. The first frame doesn't wait for that, because some systems
+    /// are slow to switch to full screen.
     /// </summary>
     private void FollowScreen()
     {
@@ -174,7 +174,7 @@ public sealed class GameWindow : Game
             FillScreen();
     }
 
-    /// <summary>Shows so many frames in a second, or as many as the display. The window needs no moment for this, as it does for a new size.</summary>
+    /// <summary>Sets the frame rate; 0 or less uses vertical sync. Unlike a resize, this takes effect immediately.</summary>
     private void KeepTime(int frameRate)
     {
         _frameRate = frameRate;
@@ -186,8 +186,8 @@ public sealed class GameWindow : Game
     }
 
     /// <summary>
-    /// A window takes the screen once it has its size and place and no frame:
-    /// a system without a window manager leaves it as it was, and it fills the screen all the same.
+    /// Switches to full screen after the window is sized, positioned and borderless, so that it fills the screen even without a
+    /// window manager.
     /// </summary>
     private void FillScreen()
     {
@@ -196,7 +196,7 @@ public sealed class GameWindow : Game
         _graphics.ApplyChanges();
     }
 
-    /// <summary>The system gives a window its frame only when it no longer fills the screen.</summary>
+    /// <summary>Restores the border and position. The system only draws the border once the window is no longer full screen.</summary>
     private void LeaveScreen()
     {
         Window.IsBorderless = false;
@@ -205,8 +205,8 @@ public sealed class GameWindow : Game
     }
 
     /// <summary>
-    /// A full screen has the display's own size unless the player chose another one.
-    /// A window that would cover the whole display goes back to its usual size, or nobody could take hold of it.
+    /// Full screen uses the display's size unless the player chose another. A window that would cover the whole display gets the
+    /// default size, so that it can still be moved and resized.
     /// </summary>
     private void ChooseSize(Resolution display)
     {

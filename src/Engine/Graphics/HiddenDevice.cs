@@ -5,8 +5,8 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Engine2D;
 
 /// <summary>
-/// The graphics device of a process that shows no window. There can be only one, and only the thread that made it may
-/// use it, so all work is brought there.
+/// The graphics device of a process without a window. There can be only one, and only its own thread may use it, so all work is
+/// run on that thread.
 /// </summary>
 internal static class HiddenDevice
 {
@@ -15,7 +15,7 @@ internal static class HiddenDevice
     private static Painter? _painter;
     private static GraphicsDevice? _device;
 
-    /// <summary>Why nothing can be drawn on this machine; none when all is well.</summary>
+    /// <summary>Why this machine can't render; null if it can.</summary>
     public static string? Problem => Fault.Value?.GetBaseException().Message;
 
     /// <summary>Runs the work on the graphics thread and waits for it.</summary>

@@ -1,15 +1,15 @@
 namespace Engine2D;
 
-/// <summary>What the colours of a material do.</summary>
+/// <summary>How a material's colours are applied.</summary>
 public enum MaterialKind
 {
-    /// <summary>"_Color" is multiplied into the picture.</summary>
+    /// <summary>The texture is multiplied by "_Color".</summary>
     Tint,
 
-    /// <summary>Black in the picture becomes "_Color1", white "_Color2", greys lie between.</summary>
+    /// <summary>Black in the texture becomes "_Color1", white "_Color2", and greys are interpolated.</summary>
     TwoColors,
 
-    /// <summary>The whole shape takes "_Color", as strongly as its alpha says: a flash, or a silhouette.</summary>
+    /// <summary>The whole shape is blended towards "_Color" by that colour's alpha: a flash, or a silhouette.</summary>
     Fill,
 
     /// <summary>From "_Color1" at the left to "_Color2" at the right.</summary>
@@ -19,7 +19,7 @@ public enum MaterialKind
     Corners,
 }
 
-/// <summary>How something is coloured beyond its sprite: named colours that a shared asset keeps, and whether lights touch it.</summary>
+/// <summary>A shared asset that says how a sprite is coloured: its kind, its named colours and whether lights affect it.</summary>
 public sealed class Material : DataAsset
 {
     [Authored] private MaterialKind _kind;
@@ -48,7 +48,7 @@ public sealed class Material : DataAsset
     public Color GetColor(string name) =>
         _changed.TryGetValue(name, out var color) ? color : _colors.GetValueOrDefault(name, Color.White);
 
-    /// <summary>Changes a colour for everything that uses the material, until the game starts afresh.</summary>
+    /// <summary>Changes a colour for everything that uses the material, until the engine is reset.</summary>
     public void SetColor(string name, Color color)
     {
         _changed[name] = color;
@@ -61,7 +61,7 @@ public sealed class Material : DataAsset
         _ready = null;
     }
 
-    /// <summary>Copies a mesh with the gradient as the colours of its corners.</summary>
+    /// <summary>Copies a mesh with the gradient as its vertex colours.</summary>
     internal void Paint(Mesh mesh, Mesh into)
     {
         into.Clear();
@@ -71,7 +71,7 @@ public sealed class Material : DataAsset
             return;
         }
 
-        // Corners meet smoothly only as two layers: the lower colours lie over the upper ones and fade towards the top.
+        // Four colours only blend smoothly as two layers: the bottom colours are drawn over the top ones and fade out upwards.
         Paint(mesh, into, GetColor("_ColorA"), GetColor("_ColorB"), fades: false);
         Paint(mesh, into, GetColor("_ColorC"), GetColor("_ColorD"), fades: true);
     }

@@ -3,12 +3,12 @@ using System.Runtime.InteropServices;
 namespace Engine2D;
 
 /// <summary>
-/// Triangles in local units, in runs that share a texture. Whatever is drawn by more than one plain quad
-/// (text, frames, charts, strokes) fills one of these when it changes; drawing only copies it.
+/// Triangles in local units, in runs that share a texture. Anything more complex than one quad (text, frames, charts, strokes)
+/// rebuilds its mesh when it changes; drawing only copies it.
 /// </summary>
 public sealed class Mesh
 {
-    /// <summary>A run is drawn in one call, whose indices have 16 bits. A long text goes on in a new run.</summary>
+    /// <summary>A run is drawn in one call with 16-bit indices, so a longer mesh continues in a new run.</summary>
     private const int LongestRun = 60000;
 
     private readonly List<Vertex> _vertices = [];
@@ -17,14 +17,14 @@ public sealed class Mesh
 
     public int VertexCount => _vertices.Count;
 
-    /// <summary>The corners, which may be changed in place after the mesh was built.</summary>
+    /// <summary>The vertices, which may be changed in place after the mesh is built.</summary>
     public Span<Vertex> Vertices => CollectionsMarshal.AsSpan(_vertices);
 
     public ReadOnlySpan<ushort> Indices => CollectionsMarshal.AsSpan(_indices);
 
     public ReadOnlySpan<MeshRun> Runs => CollectionsMarshal.AsSpan(_runs);
 
-    /// <summary>The upright rectangle round all corners.</summary>
+    /// <summary>The axis-aligned bounding box of all vertices.</summary>
     public Area Area
     {
         get
@@ -46,14 +46,14 @@ public sealed class Mesh
         _runs.Clear();
     }
 
-    /// <summary>The texture of the corners and triangles that follow; none draws plain colour.</summary>
+    /// <summary>Sets the texture of the vertices and triangles added next; null draws plain colour.</summary>
     public void Use(Texture? texture)
     {
         if (_runs.Count == 0 || _runs[^1].Texture != texture || _runs[^1].VertexCount >= LongestRun)
             _runs.Add(new MeshRun(texture, _indices.Count, 0, _vertices.Count, 0));
     }
 
-    /// <summary>Adds a corner for triangles of the texture in use.</summary>
+    /// <summary>Adds a vertex for the current texture and returns its index.</summary>
     public int AddVertex(Vector2 position, Color color, Vector2 uv = default)
     {
         if (_runs.Count == 0)
@@ -64,7 +64,7 @@ public sealed class Mesh
         return _vertices.Count - 1;
     }
 
-    /// <summary>Adds a triangle between corners that were added since the last change of texture.</summary>
+    /// <summary>Adds a triangle between vertices that were added since the last change of texture.</summary>
     public void AddTriangle(int a, int b, int c)
     {
         _indices.Add((ushort)a);
@@ -73,7 +73,7 @@ public sealed class Mesh
         CollectionsMarshal.AsSpan(_runs)[^1].IndexCount += 3;
     }
 
-    /// <summary>Adds the triangles of another mesh, whose corners were added with their numbers moved by the shift.</summary>
+    /// <summary>Adds the indices of another mesh, offset by <paramref name="shift"/>.</summary>
     internal void AddIndices(ReadOnlySpan<ushort> indices, int shift)
     {
         foreach (var index in indices)
@@ -81,7 +81,7 @@ public sealed class Mesh
         CollectionsMarshal.AsSpan(_runs)[^1].IndexCount += indices.Length;
     }
 
-    /// <summary>A rectangle with the part of the texture given in texture coordinates, (0, 0) being the picture's top left.</summary>
+    /// <summary>Adds a textured rectangle. The texture coordinate (0, 0) is the top left.</summary>
     public void AddQuad(Area area, Vector2 uvTopLeft, Vector2 uvBottomRight, Color color)
     {
         var first = AddVertex(new Vector2(area.Left, area.Top), color, uvTopLeft);
@@ -100,5 +100,5 @@ public sealed class Mesh
     }
 }
 
-/// <summary>Consecutive corners and triangles of a mesh with one texture.</summary>
+/// <summary>Consecutive vertices and triangles of a mesh with one texture.</summary>
 public record struct MeshRun(Texture? Texture, int FirstIndex, int IndexCount, int FirstVertex, int VertexCount);

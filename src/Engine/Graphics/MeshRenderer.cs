@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>Shows triangles in the world. It fills its mesh when it changed, never while nothing happens.</summary>
+/// <summary>Draws a mesh in the world, and rebuilds it only after a change.</summary>
 public abstract class MeshRenderer : Renderer
 {
     private readonly Mesh _mesh = new();

@@ -5,7 +5,7 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Engine2D;
 
-/// <summary>Draws the game as it is now: the cameras' pictures, then the interface over them.</summary>
+/// <summary>Draws one frame: the cameras' views, then the interface on top.</summary>
 internal sealed class Painter(GraphicsDevice device) : IDisposable
 {
     private readonly Batch _batch = new(device);
@@ -31,7 +31,7 @@ internal sealed class Painter(GraphicsDevice device) : IDisposable
         _batch.End();
     }
 
-    /// <summary>Draws a dot that nobody sees, so that the device has made all that the first picture would wait for.</summary>
+    /// <summary>Draws an unseen quad, so that the device creates its resources before the first frame.</summary>
     public void WarmUp()
     {
         _shape.Clear();
@@ -59,7 +59,7 @@ internal sealed class Painter(GraphicsDevice device) : IDisposable
         _batch.End();
     }
 
-    /// <summary>Sums up all lamps over the ambient light; what is drawn later is multiplied by it.</summary>
+    /// <summary>Renders the light map: the ambient light plus all lamps. Lit sprites are multiplied by it.</summary>
     private Texture2D DrawLights(AmbientLight ambient, in View view)
     {
         var target = Fit(ref _lights, view.Size).TargetOn(device);
@@ -76,7 +76,7 @@ internal sealed class Painter(GraphicsDevice device) : IDisposable
         return target;
     }
 
-    /// <summary>Puts a camera's picture on the screen, each of its pixels as a square.</summary>
+    /// <summary>Draws a camera's texture to the screen, scaled up by its pixel size.</summary>
     private void Show(Camera camera, RenderTexture picture)
     {
         _shape.Clear();

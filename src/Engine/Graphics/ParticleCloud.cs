@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine2D;
 
-/// <summary>The particles of one effect that are in the air, in pixels of art round the place where they appear.</summary>
+/// <summary>The live particles of one effect. Positions are in art pixels, relative to the emitter.</summary>
 internal sealed class ParticleCloud
 {
     private readonly List<Particle> _particles = [];
@@ -20,7 +20,7 @@ internal sealed class ParticleCloud
         Add(effect, color, effect.Burst);
     }
 
-    /// <summary>No more appear; those in the air fly on.</summary>
+    /// <summary>Stops emitting; existing particles continue.</summary>
     public void Stop() => IsPlaying = false;
 
     public void Clear()
@@ -54,14 +54,14 @@ internal sealed class ParticleCloud
         _owed -= (int)_owed;
     }
 
-    /// <summary>Keeps the particles where they are while the place where they appear moves.</summary>
+    /// <summary>Offsets the particles so that they stay in place when the emitter moves.</summary>
     public void LeaveBehind(Vector2 way)
     {
         foreach (ref var particle in CollectionsMarshal.AsSpan(_particles))
             particle.Position -= way;
     }
 
-    /// <summary>Adds a picture for each particle; a dot is the length of one pixel of art.</summary>
+    /// <summary>Adds a quad for each particle; <paramref name="dot"/> is the size of one art pixel.</summary>
     public void Fill(Mesh mesh, ParticleEffect effect, float dot)
     {
         foreach (ref readonly var particle in CollectionsMarshal.AsSpan(_particles))

@@ -1,9 +1,9 @@
 namespace Engine2D;
 
 /// <summary>
-/// How many small pictures fly about, and how: dust behind a runner, petals in the wind, sparks round a prize.
-/// All lengths are pixels of art, so that an effect looks the same in the world and in the interface.
-/// Life, speed and direction are drawn for each particle, between the two numbers given.
+/// The settings of a particle effect: dust behind a runner, petals in the wind, sparks round a prize. All lengths are art pixels,
+/// so that an effect looks the same in the world and in the interface. Each particle's life, speed and direction are random
+/// within the given ranges.
 /// </summary>
 public sealed class ParticleEffect : DataAsset
 {
@@ -18,16 +18,16 @@ public sealed class ParticleEffect : DataAsset
     [Authored] private Vector2 _pull;
     [Authored] private Vector2 _size;
 
-    /// <summary>How many appear at the start.</summary>
+    /// <summary>The number of particles emitted at the start.</summary>
     internal int Burst => _burst;
 
-    /// <summary>How many follow in a second.</summary>
+    /// <summary>Particles emitted per second after the burst.</summary>
     internal float Rate => _rate;
 
-    /// <summary>For how many seconds they follow; 0 is until somebody stops it.</summary>
+    /// <summary>Seconds of emission; 0 means until it is stopped.</summary>
     internal float Duration => _duration;
 
-    /// <summary>What changes the speed, in pixels a second each second: weight, or wind.</summary>
+    /// <summary>The acceleration in pixels per second squared, such as gravity or wind.</summary>
     internal Vector2 Pull => _pull;
 
     internal Particle Create(Color color)
@@ -43,7 +43,10 @@ public sealed class ParticleEffect : DataAsset
         };
     }
 
-    /// <summary>Each particle is of one kind and shows its sprites in turn: over and over at the pace in sprites a second, or once in its life.</summary>
+    /// <summary>
+    /// A particle's current sprite. It cycles through the sprites of its kind at the authored pace, or once over its life if that
+    /// is 0.
+    /// </summary>
     internal Sprite SpriteOf(in Particle particle)
     {
         var sprites = _kinds[particle.Kind];

@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>Plays an effect in the world. Particles stay where they appeared when the object walks on.</summary>
+/// <summary>Plays an effect in the world. Emitted particles don't move with the object.</summary>
 public sealed class ParticleSystem : MeshRenderer
 {
     [Authored] private ParticleEffect _effect = null!;
@@ -27,7 +27,7 @@ public sealed class ParticleSystem : MeshRenderer
         SetDirty();
     }
 
-    /// <summary>Lets no more particles appear.</summary>
+    /// <summary>Stops emitting; existing particles continue.</summary>
     public void Stop() => _cloud.Stop();
 
     protected override void OnEnabled()

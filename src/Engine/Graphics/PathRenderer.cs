@@ -5,7 +5,7 @@ public sealed class PathRenderer : MeshRenderer
 {
     [Authored] private VectorPath? _path;
 
-    /// <summary>After something was added to it, set it again.</summary>
+    /// <summary>Assign it again after modifying the path, to rebuild the mesh.</summary>
     public VectorPath? Path
     {
         get => _path;

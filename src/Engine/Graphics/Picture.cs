@@ -2,10 +2,10 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Engine2D;
 
-/// <summary>Pictures of the game as it is now, for tests and for people who want to look. They need no window.</summary>
+/// <summary>Takes screenshots of the game without a window, for tests and tools.</summary>
 public static class Picture
 {
-    /// <summary>Why this machine can't draw pictures; none when it can.</summary>
+    /// <summary>Why this machine can't render; null if it can.</summary>
     public static string? Problem => HiddenDevice.Problem;
 
     /// <summary>Draws the current state at the size of the screen.</summary>

@@ -1,6 +1,9 @@
 namespace Engine2D;
 
-/// <summary>A lamp: bright up to its inner radius, gone at the outer one. It shows only where an <see cref="AmbientLight"/> leaves some dark.</summary>
+/// <summary>
+/// A lamp: full brightness up to its inner radius, fading to nothing at the outer one. It is only visible where an
+/// <see cref="AmbientLight"/> darkens the scene.
+/// </summary>
 public sealed class PointLight : Component
 {
     internal static readonly List<PointLight> Shining = [];

@@ -2,15 +2,15 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Engine2D;
 
-/// <summary>A picture that a camera draws anew every frame; images can show it like any other.</summary>
+/// <summary>A texture that a camera renders into every frame; images can show it like any other.</summary>
 public sealed class RenderTexture(int width, int height) : Texture(width, height, [])
 {
     private RenderTarget2D? _target;
 
-    /// <summary>True to blend its pixels at any size at which it is shown, instead of keeping them square.</summary>
+    /// <summary>True for linear filtering, false for nearest-neighbour.</summary>
     public bool IsSmooth { get; init; }
 
-    /// <summary>Gives the device's memory back at once; drawing into the picture again takes it anew.</summary>
+    /// <summary>Frees the device memory immediately; it is allocated again on the next render.</summary>
     public void Release() => _target?.Dispose();
 
     internal RenderTarget2D TargetOn(GraphicsDevice device)

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine2D;
 
-/// <summary>Anything that a camera shows: where it stands among the others, and how it is coloured.</summary>
+/// <summary>Base of everything that a camera draws, with its sorting and colour.</summary>
 public abstract class Renderer : Component
 {
     [Authored] private SortingLayer _layer = SortingLayer.World;
@@ -36,7 +36,7 @@ public abstract class Renderer : Component
         }
     }
 
-    /// <summary>How many units the thing hangs above the line by which it sorts.</summary>
+    /// <summary>How many units the object is raised above the base line by which it sorts.</summary>
     public float Raised
     {
         get => _raised;
@@ -54,7 +54,7 @@ public abstract class Renderer : Component
         set => _color = value;
     }
 
-    /// <summary>How it is coloured beyond its own colour; none is the default.</summary>
+    /// <summary>Null uses the default material.</summary>
     public Material? Material
     {
         get => _material;
@@ -66,7 +66,7 @@ public abstract class Renderer : Component
 
     internal SortingKey Key { get; private set; }
 
-    /// <summary>Brings key and area up to date; true when the key changed.</summary>
+    /// <summary>Updates the sorting key and the area; true if the key changed.</summary>
     internal bool Refresh(int place)
     {
         var transform = Transform;
@@ -91,13 +91,13 @@ public abstract class Renderer : Component
 
     internal abstract void Draw(Batch batch, in View view);
 
-    /// <summary>Prepares what is drawn and gives the part that it covers, both in local units. Runs only after <see cref="SetDirty"/>.</summary>
+    /// <summary>Builds the shape and returns its bounds, both in local units. Runs only after <see cref="SetDirty"/>.</summary>
     internal abstract Area Build();
 
-    /// <summary>Has the shape built anew before the next drawing.</summary>
+    /// <summary>Requests a rebuild before the next draw.</summary>
     protected void SetDirty() => _isDirty = true;
 
-    /// <summary>The upright rectangle round a local one that may be turned.</summary>
+    /// <summary>The axis-aligned bounding box of a transformed local rectangle.</summary>
     private protected static Area Cover(Area area, in Matrix3x2 matrix)
     {
         var center = Transform.Apply(matrix, area.Center);

@@ -1,8 +1,8 @@
 namespace Engine2D;
 
 /// <summary>
-/// The picture that the player sees, and how the display shows it. What is set here holds from the next picture on,
-/// or from the first one when it is set before the window opens.
+/// The size and display settings of the screen. Changes apply from the next frame, or from the first if they are made before the
+/// window opens.
 /// </summary>
 public static class Screen
 {
@@ -26,19 +26,18 @@ public static class Screen
 
     public static Vector2 Size => _size.ToVector2();
 
-    /// <summary>The scale of interface art: one dot is so many pixels.</summary>
+    /// <summary>The size of one interface art pixel, in screen pixels.</summary>
     public static int InterfaceScale => Math.Max(1, Math.Min(Width / 640, Height / 360));
 
     /// <summary>The scale of world art, always twice that of the interface.</summary>
     public static int WorldScale => InterfaceScale * 2;
 
-    /// <summary>What the display can show, from the smallest to the largest.</summary>
+    /// <summary>The display's supported resolutions, from the smallest to the largest.</summary>
     public static IReadOnlyList<Resolution> Resolutions { get; internal set; } = [];
 
     /// <summary>The current size, with the refresh rate at which the display runs.</summary>
     public static Resolution Resolution => new(Width, Height, RefreshRate);
 
-    /// <summary>Whether the picture fills the display; there is no window round it then.</summary>
     public static bool IsFullScreen
     {
         get => _isFullScreen;
@@ -49,15 +48,15 @@ public static class Screen
         }
     }
 
-    /// <summary>Frames in a second; 0 follows the display.</summary>
+    /// <summary>Frames per second; 0 uses vertical sync.</summary>
     public static int FrameRate { get; set; }
 
     internal static int RefreshRate { get; set; }
 
-    /// <summary>The size that somebody chose; none leaves it to the display.</summary>
+    /// <summary>The explicitly requested size; null uses the default.</summary>
     internal static Point? ChosenSize { get; private set; }
 
-    /// <summary>Changes the size and leaves full screen as it is.</summary>
+    /// <summary>Changes the size without changing the full-screen mode.</summary>
     public static void Resize(int width, int height)
     {
         var size = new Point(width, height);
@@ -70,7 +69,7 @@ public static class Screen
         _hasChanged = true;
     }
 
-    /// <summary>Takes over the size that the window really has.</summary>
+    /// <summary>Records the window's actual size.</summary>
     internal static void Follow(int width, int height) => _size = new Point(Math.Max(1, width), Math.Max(1, height));
 
     /// <summary>True once after the size or full screen was changed.</summary>
@@ -89,5 +88,5 @@ public static class Screen
     }
 }
 
-/// <summary>A size that a display supports, in pixels, and how many pictures it shows in a second.</summary>
+/// <summary>A size that a display supports, in pixels, and its refresh rate.</summary>
 public sealed record Resolution(int Width, int Height, int RefreshRate);

@@ -3,14 +3,14 @@ using System.Runtime.InteropServices;
 
 namespace Engine2D;
 
-/// <summary>What the window's own library knows and the framework above it doesn't tell.</summary>
+/// <summary>SDL functions that MonoGame doesn't expose.</summary>
 internal static partial class Sdl
 {
     private const string Library = "SDL2";
 
     static Sdl() => NativeLibrary.SetDllImportResolver(typeof(Sdl).Assembly, Find);
 
-    /// <summary>False when pictures are drawn, but nowhere shown.</summary>
+    /// <summary>False if the video driver renders off screen.</summary>
     public static bool HasDisplay => Marshal.PtrToStringUTF8(GetCurrentVideoDriver()) is not (null or "offscreen" or "dummy");
 
     public static string Clipboard
@@ -25,11 +25,11 @@ internal static partial class Sdl
         set => SetClipboardText(value);
     }
 
-    /// <summary>How the display of a window runs when no game changes it.</summary>
+    /// <summary>The desktop mode of the window's display.</summary>
     public static Resolution DesktopOf(nint window) =>
         GetDesktopDisplayMode(Math.Max(0, GetWindowDisplayIndex(window)), out var mode) == 0 ? mode.Resolution : new Resolution(1280, 720, 60);
 
-    /// <summary>Where the display of a window begins among all displays.</summary>
+    /// <summary>The origin of the window's display on the virtual desktop.</summary>
     public static Point CornerOf(nint window) =>
         GetDisplayBounds(Math.Max(0, GetWindowDisplayIndex(window)), out var bounds) == 0 ? bounds.Corner : Point.Zero;
 
@@ -50,10 +50,10 @@ internal static partial class Sdl
         ];
     }
 
-    /// <summary>Whether each picture waits until the display has shown the one before it.</summary>
+    /// <summary>Turns vertical sync on or off.</summary>
     public static void WaitForDisplay(bool waits) => SetSwapInterval(waits ? 1 : 0);
 
-    /// <summary>Has a function hear of everything that happens to the window.</summary>
+    /// <summary>Registers a callback for all window events.</summary>
     [LibraryImport(Library, EntryPoint = "SDL_AddEventWatch")]
     public static unsafe partial void AddEventWatch(delegate* unmanaged[Cdecl]<nint, nint, int> hear, nint context);
 

@@ -1,7 +1,8 @@
 namespace Engine2D;
 
 /// <summary>
-/// What a material makes of a colour. White in a picture becomes <c>colour × light + glow</c>, black <c>colour × dark + glow</c>.
+/// The result of applying a material to a colour. White in the texture becomes <c>colour × light + glow</c>, black <c>colour ×
+/// dark + glow</c>.
 /// </summary>
 internal readonly struct Shading
 {

@@ -1,9 +1,6 @@
 namespace Engine2D;
 
-/// <summary>
-/// Who is drawn over whom: by layer, order, nearness to the camera, lower base line, and at last by the order in which
-/// objects stand in their scene. Smaller keys are drawn first.
-/// </summary>
+/// <summary>The draw order: by layer, order, depth, base line (lower in front), and finally hierarchy order. Smaller keys are drawn first.</summary>
 internal readonly record struct SortingKey : IComparable<SortingKey>
 {
     private readonly ulong _major;
@@ -16,13 +13,13 @@ internal readonly record struct SortingKey : IComparable<SortingKey>
         _minor = (ulong)Falling(baseLine) << 32 | (uint)place;
     }
 
-    /// <summary>The number of the object among all that are drawn, from top to bottom of the scenes.</summary>
+    /// <summary>The object's index in hierarchy order among all renderers.</summary>
     public int Place => (int)(uint)_minor;
 
     public int CompareTo(SortingKey other) =>
         _major != other._major ? _major.CompareTo(other._major) : _minor.CompareTo(other._minor);
 
-    /// <summary>Bits that get smaller as the number grows.</summary>
+    /// <summary>Maps a float to an unsigned integer that decreases as the float increases.</summary>
     private static uint Falling(float number)
     {
         var bits = BitConverter.SingleToInt32Bits(number + 0f);

@@ -3,17 +3,17 @@ namespace Engine2D;
 /// <summary>The layers of the world from back to front. Within one, things sort by their order, then by depth and base line.</summary>
 public enum SortingLayer
 {
-    /// <summary>What stands still behind everything.</summary>
+    /// <summary>The fixed background behind everything.</summary>
     Backdrop,
 
     Ground,
 
-    /// <summary>What lies on the ground.</summary>
+    /// <summary>The ground and what lies flat on it.</summary>
     Flat,
 
-    /// <summary>What stands: people, houses, trees, each before those whose base line is higher.</summary>
+    /// <summary>Upright objects such as people, houses and trees; a lower base line is drawn in front.</summary>
     World,
 
-    /// <summary>What people walk under.</summary>
+    /// <summary>Drawn over characters.</summary>
     Above,
 }

@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>A named part of a picture.</summary>
+/// <summary>A named region of a texture.</summary>
 public sealed class Sprite
 {
     public required string Name { get; init; }
@@ -9,7 +9,7 @@ public sealed class Sprite
     /// <summary>The part of the texture, in pixels from its top left.</summary>
     public required Rectangle Source { get; init; }
 
-    /// <summary>The point that stands on the object's position, from (0, 0) at the bottom left to (1, 1).</summary>
+    /// <summary>The point that is placed at the object's position, from (0, 0) at the bottom left to (1, 1).</summary>
     public Vector2 Pivot { get; init; } = new(0.5f, 0);
 
     public float PixelsPerUnit { get; init; } = 16;

@@ -13,7 +13,7 @@ public enum SpriteFill
     Tiled,
 }
 
-/// <summary>Shows a sprite in the world, standing with its pivot on the object's position.</summary>
+/// <summary>Draws a sprite in the world, with its pivot at the object's position.</summary>
 public sealed class SpriteRenderer : MeshRenderer
 {
     [Authored] private Sprite? _sprite;
@@ -46,7 +46,7 @@ public sealed class SpriteRenderer : MeshRenderer
         set => Change(ref _fill, value);
     }
 
-    /// <summary>The size in units, for a sprite that fills one.</summary>
+    /// <summary>The size in units. Setting it only has an effect on a stretched or tiled sprite.</summary>
     public Vector2 Size
     {
         get => _fill == SpriteFill.None && _sprite != null ? _sprite.Size / _sprite.PixelsPerUnit : _size;

@@ -3,9 +3,9 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Engine2D;
 
 /// <summary>
-/// The one shader that draws everything. Each corner has two colours: what white in the picture becomes, and what
-/// black becomes. So tints, two-coloured patterns, flashes and silhouettes are all the same, and cost nothing extra.
-/// The alpha of the second colour says how much lights matter.
+/// The one shader that draws everything. Each vertex has two colours: what white in the texture becomes, and what black becomes.
+/// So tints, two-coloured patterns, flashes and silhouettes all use the same shader at no extra cost. The alpha of the second
+/// colour is how strongly lights affect it.
 /// </summary>
 internal sealed class SpriteShader : IDisposable
 {
@@ -66,7 +66,7 @@ internal sealed class SpriteShader : IDisposable
         }
         """;
 
-    /// <summary>A round light: full up to the inner radius, which stands in the second colour's red, then falling in rings.</summary>
+    /// <summary>A round light: full up to the inner radius, which is passed in the second colour's red channel, then falling off in steps.</summary>
     private const string Lamp = Inputs + """
         void main()
         {
@@ -90,7 +90,7 @@ internal sealed class SpriteShader : IDisposable
         _lights = _effect.Parameters["lights"];
     }
 
-    /// <summary>Draws into a view of so many pixels whose origin is its lower left corner.</summary>
+    /// <summary>Sets up unlit drawing into a view of <paramref name="size"/> pixels, with the origin at its lower left.</summary>
     public void UsePlain(Point size) => Use(nameof(Plain), size);
 
     public void UseLit(Point size, Texture2D lights)

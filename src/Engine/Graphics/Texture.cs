@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>A picture. Its size and pixels can be read without a graphics device; the device's copy is made when it is first drawn.</summary>
+/// <summary>An image whose size and pixels can be read without a graphics device. It is uploaded to the device when first drawn.</summary>
 public class Texture
 {
     private readonly Func<Color[]>? _read;
@@ -10,7 +10,7 @@ public class Texture
 
     public Texture(int width, int height, Color[] pixels) => (Width, Height, _pixels) = (width, height, pixels);
 
-    /// <summary>A picture whose pixels are read when somebody needs them first, on any thread.</summary>
+    /// <summary>A texture whose pixels are loaded on first access, on any thread.</summary>
     internal Texture(int width, int height, Func<Color[]> read) => (Width, Height, _read) = (width, height, read);
 
     public int Width { get; }
@@ -20,12 +20,12 @@ public class Texture
     /// <summary>Rows from the top, colours not multiplied by their alpha. After changing them, call <see cref="Changed"/>.</summary>
     public Color[] Pixels => _pixels ?? LazyInitializer.EnsureInitialized(ref _pixels, _read!);
 
-    /// <summary>Where the device keeps its copy.</summary>
+    /// <summary>The location of its copy on the graphics device.</summary>
     internal TextureSpot Spot { get; set; }
 
-    /// <summary>The part whose pixels changed since the device last saw them.</summary>
+    /// <summary>The region that has changed since the last upload.</summary>
     internal Rectangle Stale { get; set; }
 
-    /// <summary>Shows changed pixels from the next drawing on.</summary>
+    /// <summary>Marks a region to be uploaded before the next draw.</summary>
     public void Changed(Rectangle area) => Stale = Stale.IsEmpty ? area : Rectangle.Union(Stale, area);
 }

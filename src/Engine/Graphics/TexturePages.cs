@@ -3,25 +3,25 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Engine2D;
 
 /// <summary>
-/// Puts the game's many small pictures side by side on a few large ones of the graphics device, so that a street full
-/// of things from different sheets is still one draw call. When all pages are full they are filled afresh with what is drawn then.
+/// A texture atlas: packs the game's many small textures into a few large device textures, so that a street with sprites from
+/// many sheets is still one draw call. When all pages are full, they are cleared and refilled with what is drawn next.
 /// </summary>
 internal sealed class TexturePages(GraphicsDevice device) : IDisposable
 {
     private const int PageSize = 2048;
     private const int MostPages = 4;
 
-    /// <summary>What is larger gets a device picture of its own.</summary>
+    /// <summary>Larger textures get a device texture of their own.</summary>
     private const int LargestOnPage = 1024;
 
     private readonly List<Page> _pages = [];
     private Color[] _scratch = [];
     private int _filling = 1;
 
-    /// <summary>A white dot that plain colour is drawn with.</summary>
+    /// <summary>A white pixel, used to draw plain colour.</summary>
     public TextureSpot White => _pages.Count > 0 ? _pages[0].White : AddPage().White;
 
-    /// <summary>The white dot on the given page, if it is one.</summary>
+    /// <summary>The white pixel on the given texture, if that is an atlas page.</summary>
     public TextureSpot WhiteOn(Texture2D? picture)
     {
         foreach (var page in _pages)
@@ -31,7 +31,7 @@ internal sealed class TexturePages(GraphicsDevice device) : IDisposable
         return White;
     }
 
-    /// <summary>Makes sure that the device has the current pixels; false when the pages must be filled afresh first.</summary>
+    /// <summary>Uploads the texture's current pixels if necessary; false if the pages are full and need a <see cref="Restart"/> first.</summary>
     public bool TryPlace(Texture texture, out TextureSpot spot)
     {
         spot = texture.Spot;
@@ -54,7 +54,7 @@ internal sealed class TexturePages(GraphicsDevice device) : IDisposable
         return true;
     }
 
-    /// <summary>Forgets what the pages hold. Nothing that was placed before may be drawn any more.</summary>
+    /// <summary>Clears all pages. Earlier spots become invalid.</summary>
     public void Restart()
     {
         _filling++;
@@ -102,7 +102,7 @@ internal sealed class TexturePages(GraphicsDevice device) : IDisposable
         texture.Stale = Rectangle.Empty;
     }
 
-    /// <summary>One large picture, filled from the top in rows of about equal height.</summary>
+    /// <summary>One atlas page, filled from the top in rows of similar height.</summary>
     private sealed class Page(Texture2D picture)
     {
         private static readonly Color[] WhiteDots = [Color.White, Color.White, Color.White, Color.White];
@@ -158,9 +158,9 @@ internal sealed class TexturePages(GraphicsDevice device) : IDisposable
     }
 }
 
-/// <summary>Where on the graphics device a picture lies: its corner in pixels, and what takes its texture coordinates there.</summary>
+/// <summary>The location of a texture on the graphics device: its corner in pixels, and the offset and scale for its texture coordinates.</summary>
 internal readonly record struct TextureSpot(Texture2D? Page, Point Corner, Vector2 Offset, Vector2 Scale, int Filling)
 {
-    /// <summary>The filling of pictures that share no page.</summary>
+    /// <summary>The <see cref="Filling"/> of a texture that is not on an atlas page.</summary>
     public const int Own = -1;
 }

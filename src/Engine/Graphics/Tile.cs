@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>What cells of a map show: one sprite, or several in turn.</summary>
+/// <summary>A map tile: one sprite, or an animation of several.</summary>
 public sealed class Tile
 {
     private readonly TileFrame[] _frames;
@@ -8,7 +8,7 @@ public sealed class Tile
 
     public Tile(Sprite sprite) : this([new TileFrame(sprite, 1)]) { }
 
-    /// <summary>The sprites in turn must come from one texture.</summary>
+    /// <summary>All frames must come from one texture.</summary>
     public Tile(IEnumerable<TileFrame> frames)
     {
         _frames = [.. frames];
@@ -19,7 +19,7 @@ public sealed class Tile
 
     public bool IsAnimated => _frames.Length > 1;
 
-    /// <summary>The sprite to show at a time in seconds; all equal tiles of a map move together.</summary>
+    /// <summary>The sprite to show at a time in seconds, so that all equal tiles animate in sync.</summary>
     public Sprite At(double time)
     {
         var rest = time % _length;
@@ -37,7 +37,7 @@ public sealed class Tile
 /// <summary>One sprite of an animated tile and how long it stays.</summary>
 public readonly record struct TileFrame(Sprite Sprite, float Seconds);
 
-/// <summary>How a tile lies in its cell. The diagonal swap, which mirrors along the line from upper left to lower right, comes first.</summary>
+/// <summary>How a tile is flipped in its cell. The diagonal flip, across the line from upper left to lower right, is applied first.</summary>
 [Flags]
 public enum TileFlips
 {

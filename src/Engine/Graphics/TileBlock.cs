@@ -21,7 +21,7 @@ internal sealed class TileBlock(Point place)
 
     public Tile? GetTile(int column, int row) => _cells[(row & Size - 1) * Size + (column & Size - 1)].Tile;
 
-    /// <summary>Makes the mesh if a cell changed, and gives the area that it covers.</summary>
+    /// <summary>Rebuilds the mesh if a cell changed, and returns its bounds.</summary>
     public Area Build()
     {
         if (!_isDirty)

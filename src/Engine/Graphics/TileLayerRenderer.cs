@@ -7,7 +7,7 @@ public sealed class TileLayerRenderer : Renderer
 {
     private readonly Dictionary<Point, TileBlock> _blocks = [];
 
-    /// <summary>Puts a tile into a cell, whose lower left corner is the local point (column, row); none clears it.</summary>
+    /// <summary>Puts a tile into the cell whose lower left corner is the local point (column, row); null clears it.</summary>
     public void Place(int column, int row, Tile? tile, TileFlips flips = TileFlips.None)
     {
         var place = new Point(column >> TileBlock.SizeBits, row >> TileBlock.SizeBits);

@@ -1,8 +1,8 @@
 namespace Engine2D;
 
 /// <summary>
-/// Clothes, hair and skin are drawn once, in four greys that stand for the light, base, shade and line of a colour
-/// still to be chosen. Recolouring puts that colour in and leaves all other pixels as they are.
+/// Clothes, hair and skin are drawn in four placeholder greys, for the light, base, shade and outline of a colour. Recolouring
+/// replaces those and leaves all other pixels unchanged.
 /// </summary>
 public static class TintKeys
 {

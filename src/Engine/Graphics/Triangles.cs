@@ -1,11 +1,11 @@
 namespace Engine2D;
 
-/// <summary>Cuts shapes into triangles.</summary>
+/// <summary>Triangulates outlines.</summary>
 internal static class Triangles
 {
     /// <summary>
-    /// Fills an outline whose y points down, bays included, by cutting off one corner after the other that no other corner lies in.
-    /// Where an outline crosses itself no such corner may be left, and the next one is taken.
+    /// Fills a possibly concave outline, whose y points down, by ear clipping. If a self-intersecting outline has no ear left,
+    /// the next corner is clipped anyway.
     /// </summary>
     public static void Fill(IReadOnlyList<Vector2> outline, Mesh mesh, Color color)
     {
@@ -49,7 +49,7 @@ internal static class Triangles
         return true;
     }
 
-    /// <summary>Above 0 when the way from a over b to c turns left.</summary>
+    /// <summary>Positive if the path from a through b to c turns left.</summary>
     private static float Turn(Vector2 a, Vector2 b, Vector2 c) => (b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X);
 
     private static float Area(List<(Vector2 Place, int)> corners)

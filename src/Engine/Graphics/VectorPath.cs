@@ -8,7 +8,7 @@ namespace Engine2D;
 /// </summary>
 public sealed class VectorPath
 {
-    /// <summary>The straight pieces that stand for one curve.</summary>
+    /// <summary>The number of line segments that approximate one curve.</summary>
     private const int CurvePieces = 8;
 
     private readonly List<List<Vector2>> _outlines = [];
@@ -34,7 +34,7 @@ public sealed class VectorPath
         _at = point;
     }
 
-    /// <summary>A cubic curve, drawn towards the first handle and coming from the second.</summary>
+    /// <summary>Adds a cubic Bézier curve with two control points.</summary>
     public void CurveTo(Vector2 firstHandle, Vector2 secondHandle, Vector2 point)
     {
         var from = _at;
@@ -48,7 +48,7 @@ public sealed class VectorPath
         LineTo(point);
     }
 
-    /// <summary>A part of an ellipse that is turned by so many degrees; of the four that fit, the two flags choose one.</summary>
+    /// <summary>Adds an arc of an ellipse rotated by <paramref name="degrees"/>. The two flags select one of the four possible arcs.</summary>
     public void ArcTo(Vector2 radius, float degrees, bool isLarge, bool isClockwise, Vector2 point)
     {
         radius = new Vector2(MathF.Abs(radius.X), MathF.Abs(radius.Y));
@@ -58,7 +58,7 @@ public sealed class VectorPath
             return;
         }
 
-        // In units of the radii and without the turn, the ellipse is a circle of radius 1 round a centre beside the chord.
+        // Scaled by the radii and unrotated, the ellipse is a unit circle whose centre lies beside the chord.
         var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
         var half = (_at - point) / 2;
         var chord = new Vector2(half.X * cos + half.Y * sin, half.Y * cos - half.X * sin) / radius;
@@ -102,7 +102,7 @@ public sealed class VectorPath
             Triangles.Fill(outline, mesh, color);
     }
 
-    /// <summary>Follows the letters and numbers of path data. Small letters count from the point reached so far.</summary>
+    /// <summary>Parses SVG path data. Lower-case commands are relative to the current point.</summary>
     private ref struct PathReader(string data)
     {
         private readonly VectorPath _path = new();
@@ -175,7 +175,7 @@ public sealed class VectorPath
 
         private Vector2 Point() => _origin + new Vector2(Number(), Number());
 
-        /// <summary>Flags are single digits and may touch what follows.</summary>
+        /// <summary>Flags are single digits and need no separator after them.</summary>
         private bool Flag() => SkipGaps() && _data[_place] is '0' or '1' ? _data[_place++] == '1' : throw Fault();
 
         private float Number()
@@ -211,7 +211,7 @@ public sealed class VectorPath
                 _place++;
         }
 
-        /// <summary>False at the end.</summary>
+        /// <summary>Skips separators; false at the end of the data.</summary>
         private bool SkipGaps()
         {
             while (_place < _data.Length && (char.IsWhiteSpace(_data[_place]) || _data[_place] == ','))

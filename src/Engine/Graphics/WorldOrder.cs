@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Engine2D;
 
 /// <summary>
-/// Keeps everything that cameras show in drawing order. People walk all the time but rarely past each other,
-/// so the order of the last frame only needs a little repair.
+/// Keeps all renderers sorted in draw order. Characters move all the time but rarely pass each other, so the previous frame's
+/// order is only adjusted.
 /// </summary>
 internal static class WorldOrder
 {

@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>The controls that the bindings of an action mean while no device comes or goes and no binding changes.</summary>
+/// <summary>The controls that an action's bindings resolve to. Valid until a device or a binding changes.</summary>
 internal sealed class ActionControls
 {
     private readonly int _version = Input.ControlsVersion;

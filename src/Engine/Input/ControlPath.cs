@@ -4,8 +4,8 @@ using System.Text.RegularExpressions;
 namespace Engine2D;
 
 /// <summary>
-/// The way bindings name controls: the kind of device, a slash, the control, as in "Keyboard/space" or "Gamepad/dpad/up".
-/// The kind alone stands for all controls of the device.
+/// Paths by which bindings name controls: the kind of device, a slash, the control, as in "Keyboard/space" or "Gamepad/dpad/up".
+/// The kind alone matches all controls of the device.
 /// </summary>
 public static partial class ControlPath
 {
@@ -28,7 +28,7 @@ public static partial class ControlPath
     private static readonly Dictionary<string, string> SwitchButtons = new() { ["south"] = "B", ["east"] = "A", ["west"] = "Y", ["north"] = "X" };
     private static readonly Dictionary<string, string> DualShockButtons = new() { ["south"] = "Cross", ["east"] = "Circle", ["west"] = "Square", ["north"] = "Triangle" };
 
-    /// <summary>One device of each kind, to know what a path can name while none is connected.</summary>
+    /// <summary>One device of each kind, to validate paths while no real device is connected.</summary>
     private static readonly InputDevice[] Examples = [new Keyboard(), new Mouse(), new Gamepad(), new Touchscreen()];
 
     /// <summary>"Gamepad" of "Gamepad/dpad/up".</summary>
@@ -37,7 +37,7 @@ public static partial class ControlPath
     /// <summary>"dpad/up" of "Gamepad/dpad/up"; empty when the path names only a device.</summary>
     public static string ControlOf(string path) => path.IndexOf('/') is >= 0 and var slash ? path[(slash + 1)..] : "";
 
-    /// <summary>The scheme in which the player uses the device of the path; empty for an unknown one.</summary>
+    /// <summary>The control scheme of the path's device; empty for an unknown device.</summary>
     public static string SchemeOf(string path) => Example(path)?.Scheme ?? "";
 
     /// <summary>True when the path names the control, its stick or its whole device.</summary>
@@ -45,7 +45,7 @@ public static partial class ControlPath
         DeviceOf(path) == control.Device.Kind
         && (ControlOf(path) is "" || ControlOf(path) == control.Name || control.Name.StartsWith(ControlOf(path) + "/", StringComparison.Ordinal));
 
-    /// <summary>What the player reads on the device at hand, without the device's own name.</summary>
+    /// <summary>The control's display name on the current device, without the device's name.</summary>
     public static string DisplayName(string path) => DisplayName(path, Input.Gamepad);
 
     internal static string DisplayName(string path, InputDevice? device) =>
@@ -56,7 +56,7 @@ public static partial class ControlPath
             _ => Words(name),
         }));
 
-    /// <summary>Why a binding can't have this path; null when it can.</summary>
+    /// <summary>The error message for an invalid path; null if it is valid.</summary>
     internal static string? Fault(string path)
     {
         if (Example(path) is not { } device)

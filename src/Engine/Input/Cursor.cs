@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>The system's own cursor over the window. The window does what is set here, once a frame.</summary>
+/// <summary>The system cursor over the window. The window applies these settings once a frame.</summary>
 public static class Cursor
 {
     private static (Texture? Picture, Point Hotspot) _look;
@@ -22,13 +22,13 @@ public static class Cursor
         set => Change(ref _isConfined, value);
     }
 
-    /// <summary>What the cursor looks like; none for the system's arrow.</summary>
+    /// <summary>The cursor's image; null for the system's arrow.</summary>
     public static Texture? Picture => _look.Picture;
 
-    /// <summary>The pixel of the picture that points, from its top left corner.</summary>
+    /// <summary>The pixel of the image that points, from its top left corner.</summary>
     public static Point Hotspot => _look.Hotspot;
 
-    /// <summary>Where the game wants the cursor next, in pixels from the bottom left corner of the window.</summary>
+    /// <summary>The position to move the cursor to, in pixels from the bottom left corner of the window.</summary>
     internal static Vector2? Target { get; set; }
 
     internal static bool HasChanged { get; set; } = true;

@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>A gamepad. Its face buttons go by their place, because their letters differ from maker to maker.</summary>
+/// <summary>A gamepad. Its face buttons are named by position, because their letters differ between makers.</summary>
 public sealed class Gamepad : InputDevice
 {
     public Gamepad(GamepadFamily family = GamepadFamily.Other)
@@ -32,7 +32,7 @@ public sealed class Gamepad : InputDevice
     public InputControl LeftStick { get; }
     public InputControl RightStick { get; }
 
-    /// <summary>The four joined direction buttons.</summary>
+    /// <summary>The directional pad.</summary>
     public InputControl Cross { get; }
 
     public InputControl South { get; }
@@ -48,7 +48,7 @@ public sealed class Gamepad : InputDevice
     public InputControl Start { get; }
     public InputControl Select { get; }
 
-    /// <summary>The family of a gamepad that calls itself so.</summary>
+    /// <summary>Guesses a gamepad's family from its display name.</summary>
     internal static GamepadFamily FamilyOf(string displayName)
     {
         return Contains("xbox", "x-box", "xinput") ? GamepadFamily.Xbox

@@ -4,8 +4,8 @@ using System.Runtime.InteropServices;
 namespace Engine2D;
 
 /// <summary>
-/// What the player's devices do. The window or a test feeds events in their order; each frame takes in as many as keep
-/// every press visible for a whole frame, so that nobody who looks once a frame misses a short tap.
+/// The state of the input devices. The window or a test feeds events in order; each frame processes only as many as keep every
+/// press visible for a whole frame, so that polling never misses a short tap.
 /// </summary>
 public static class Input
 {
@@ -19,15 +19,15 @@ public static class Input
 
     static Input() => Reset();
 
-    /// <summary>All connected devices, enabled or not, in the order of their coming.</summary>
+    /// <summary>All connected devices, enabled or not, in the order of connection.</summary>
     public static ImmutableArray<InputDevice> Devices { get; private set; } = [];
 
-    /// <summary>The keyboard of the machine; its keys can be asked for even where none is connected.</summary>
+    /// <summary>The machine's keyboard. Its keys can be queried even if none is connected.</summary>
     public static Keyboard Keyboard { get; private set; } = null!;
 
     public static Mouse Mouse { get; private set; } = null!;
 
-    /// <summary>The gamepad in use: of all connected ones, that which did something last.</summary>
+    /// <summary>The most recently used of the connected gamepads.</summary>
     public static Gamepad? Gamepad
     {
         get
@@ -51,7 +51,7 @@ public static class Input
     /// <summary>Characters typed and keys pressed in this frame, key repeats included, in their order.</summary>
     public static ReadOnlySpan<KeyStroke> Typed => CollectionsMarshal.AsSpan(Strokes);
 
-    /// <summary>Counts every change of what a binding may mean.</summary>
+    /// <summary>Incremented whenever bindings may resolve to different controls.</summary>
     internal static int ControlsVersion { get; private set; }
 
     internal static bool IsPublishing { get; private set; }
@@ -77,7 +77,7 @@ public static class Input
         _disconnected.OnNext(device);
     }
 
-    /// <summary>Hands over what a device did; it takes effect in the next frame.</summary>
+    /// <summary>Queues a device event; it takes effect in the next frame.</summary>
     public static void Feed(in InputEvent happened) => Waiting.Add(happened);
 
     internal static void ReadDevices()
@@ -93,7 +93,7 @@ public static class Input
         Waiting.RemoveRange(0, taken);
     }
 
-    /// <summary>First all actions look at the devices, then they tell; so no handler changes what another one hears.</summary>
+    /// <summary>Updates all actions before any of them notifies, so that no handler changes what another one receives.</summary>
     internal static void Publish()
     {
         _scheme.Value = FindScheme();
@@ -149,7 +149,7 @@ public static class Input
         return _schemeInUse = first ?? _schemeInUse;
     }
 
-    /// <summary>False if the event must wait for the next frame, because this one would hide what came before it.</summary>
+    /// <summary>Applies an event. False if it must wait for the next frame, because it would hide an earlier change in this one.</summary>
     private static bool Take(in InputEvent happened)
     {
         if (happened.Control is not { } control)

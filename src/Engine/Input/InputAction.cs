@@ -1,8 +1,8 @@
 namespace Engine2D;
 
 /// <summary>
-/// Something that the player can do, whatever the device: walk, interact, go back. It is heard only while enabled.
-/// A button that was already down when the action was enabled does not count until it is pressed again.
+/// A device-independent action of the player: walk, interact, go back. It only fires while enabled. A button that was already
+/// down when the action was enabled does not count until it is pressed again.
 /// </summary>
 public sealed class InputAction : DataAsset
 {
@@ -21,7 +21,7 @@ public sealed class InputAction : DataAsset
 
     public InputAction(ActionKind kind) => _kind = kind;
 
-    /// <summary>A copy with the bindings of the original, but enabled and heard on its own.</summary>
+    /// <summary>A copy that shares the original's bindings, but has its own enabled state and subscribers.</summary>
     internal InputAction(InputAction original)
     {
         (_original, _kind, _performsOnRelease) = (original, original._kind, original._performsOnRelease);
@@ -48,18 +48,18 @@ public sealed class InputAction : DataAsset
 
     public bool PerformedThisFrame => _performedIn == Time.Frame;
 
-    /// <summary>A button went down, or a direction left its rest.</summary>
+    /// <summary>Emits when a button goes down, or a direction leaves its rest position.</summary>
     public Observable<ActionEvent> Started => _started;
 
-    /// <summary>A button went down (or up, where the action says so); for a direction, every frame until it rests again.</summary>
+    /// <summary>Emits when a button goes down (or up, if the action performs on release); for a direction, every frame until it is at rest.</summary>
     public Observable<ActionEvent> Performed => _performed;
 
-    /// <summary>A button went up or a direction came to rest, or the action was disabled meanwhile.</summary>
+    /// <summary>Emits when a button goes up, a direction returns to rest, or the action is disabled while active.</summary>
     public Observable<ActionEvent> Cancelled => _cancelled;
 
     private ActionControls Resolved => _controls is { IsCurrent: true } ? _controls : _controls = new ActionControls(Bindings);
 
-    /// <summary>What the player reads on the controls of a scheme, or of all schemes: "E | Enter". Empty where nothing is bound.</summary>
+    /// <summary>The display names of the bindings in a scheme, or in all schemes: "E | Enter". Empty if nothing is bound.</summary>
     public string DisplayText(string scheme = "") =>
         string.Join(" | ", Bindings.Where(binding => scheme.Length == 0 || binding.Scheme == scheme).Select(binding => binding.DisplayText));
 
@@ -71,7 +71,7 @@ public sealed class InputAction : DataAsset
         return this;
     }
 
-    /// <summary>Goes back to the bindings that the game came with.</summary>
+    /// <summary>Restores the default bindings.</summary>
     public void RemoveOverrides()
     {
         foreach (var binding in Bindings)
@@ -99,7 +99,7 @@ public sealed class InputAction : DataAsset
             _cancelled.Publish(End(null));
     }
 
-    /// <summary>An action whose file was read again goes on as it was.</summary>
+    /// <summary>Keeps the enabled state after the action's file is reloaded.</summary>
     protected override void OnLoaded()
     {
         Input.ControlsChanged();
@@ -113,7 +113,7 @@ public sealed class InputAction : DataAsset
         Disable();
     }
 
-    /// <summary>Finds out what the devices mean for this action, and keeps the news until <see cref="Announce"/>.</summary>
+    /// <summary>Reads the action's state from the devices, and stores its events until <see cref="Announce"/>.</summary>
     internal void Update()
     {
         if (_kind == ActionKind.Button)
@@ -209,5 +209,5 @@ public enum ActionPhase
     Cancelled,
 }
 
-/// <summary>What an action announces, with the control that caused it.</summary>
+/// <summary>An event of an action, with the control that caused it.</summary>
 public readonly record struct ActionEvent(InputAction Action, ActionPhase Phase, InputControl? Control, Vector2 Value);

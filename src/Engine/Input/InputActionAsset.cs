@@ -23,7 +23,7 @@ public sealed class InputActionAsset : DataAsset
             action.Disable();
     }
 
-    /// <summary>All controls that the player chose, as JSON; empty when there are none.</summary>
+    /// <summary>The player's binding overrides as JSON; empty if there are none.</summary>
     public string SaveOverrides()
     {
         var overrides = (
@@ -34,7 +34,7 @@ public sealed class InputActionAsset : DataAsset
         return overrides.Length == 0 ? "" : Json.General.Write(overrides);
     }
 
-    /// <summary>Puts the controls of <see cref="SaveOverrides"/> in place of the present ones. Text that can't be read counts as empty.</summary>
+    /// <summary>Replaces the overrides with those from <see cref="SaveOverrides"/>. Invalid text counts as empty.</summary>
     public void LoadOverrides(string json)
     {
         RemoveOverrides();

@@ -1,8 +1,8 @@
 namespace Engine2D;
 
 /// <summary>
-/// Makes the objects that show a map. The layers "flat", "world" and "above" say where their things are sorted; cells lie on
-/// the ground, or above everybody if their layer comes after "world". Objects of the layer "solid" block the way.
+/// Builds the objects that show a map. The layers "flat", "world" and "above" select the sorting layer of their objects. Tile
+/// layers are drawn on the ground, or over characters if they come after "world". Objects in the layer "solid" become colliders.
 /// </summary>
 internal sealed class MapBuilder
 {
@@ -14,7 +14,7 @@ internal sealed class MapBuilder
     private readonly SceneObject _root;
     private readonly SceneMap _sceneMap;
 
-    /// <summary>What keeps the order of the file lies below 0, so that whatever a scene adds lies on top.</summary>
+    /// <summary>Orders taken from the map file are negative, so that objects added by a scene are drawn on top.</summary>
     private int _order;
 
     private MapBuilder(TileMap map)
@@ -84,7 +84,8 @@ internal sealed class MapBuilder
             throw thing.Error("Objects of a map can't be turned.");
 
         var sprite = kind.Sprite;
-        // A path is no name that anybody could refer to, so decoration never gets in the way of a scene's own objects.
+        // Unnamed decoration is named by its sprite path, which no reference can match, so it never shadows the scene's own
+        // objects.
         var shown = Add(holder, thing.Name.Length > 0 ? thing.Name : kind.SpritePath);
         var renderer = shown.AddComponent<SpriteRenderer>();
         (renderer.Sprite, renderer.FlipX, renderer.FlipY) = (sprite, flips.HasFlag(TileFlips.X), flips.HasFlag(TileFlips.Y));
@@ -111,7 +112,7 @@ internal sealed class MapBuilder
         renderer.Object.AddComponent(new TileDrift(speed, area.Width, renderer.Transform.LocalPosition));
     }
 
-    /// <summary>Walls darken the ground along their whole foot, everything else throws a round shadow.</summary>
+    /// <summary>Walls get a shadow along their whole base; everything else gets a round one.</summary>
     private void AddShadow(SpriteRenderer of, string size, MapObject thing)
     {
         var kind = _map.KindNamed("/shadow_" + size) ?? throw thing.Error($"There is no tile for the shadow \"{size}\".");
@@ -131,7 +132,7 @@ internal sealed class MapBuilder
         PutCorner(renderer, foot + new Vector2(left, -1 - lower) * pixel);
     }
 
-    /// <summary>"water" blocks on the layer "Water" and so on, so that bodies may choose; what is no special class is a wall.</summary>
+    /// <summary>The class selects the collision layer ("water" gives "Water"), so that bodies can filter by it; no class means "Walls".</summary>
     private void AddSolid(SceneObject holder, MapObject solid)
     {
         var name = solid.Kind.Length == 0 ? "Walls" : solid.Kind == "wall" ? "Walls" : char.ToUpperInvariant(solid.Kind[0]) + solid.Kind[1..];
@@ -145,7 +146,7 @@ internal sealed class MapBuilder
         solid.AddCollider(group, isTrigger: false);
     }
 
-    /// <summary>A map that notes the colour of its night has lamps. They give back what the night takes, and no more.</summary>
+    /// <summary>A map with an "ambient" colour gets an ambient light and lamps. The lamps restore full brightness, but no more.</summary>
     private void AddLight()
     {
         if (_map.Properties["ambient"] is not { } ambient)
@@ -164,7 +165,7 @@ internal sealed class MapBuilder
         }
     }
 
-    /// <summary>A map may note what shows where it has no ground.</summary>
+    /// <summary>A map's optional "backdrop" sprite shows where it has no ground.</summary>
     private void AddBackdrop()
     {
         if (_map.Properties["backdrop"] is { } sprite)

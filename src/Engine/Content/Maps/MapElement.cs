@@ -4,10 +4,10 @@ using System.Xml.Linq;
 
 namespace Engine2D;
 
-/// <summary>A part of a file of the map editor that knows its line, so that every fault can name its place.</summary>
+/// <summary>An XML element of a map file, with its line number for error messages.</summary>
 internal sealed class MapElement(string file, XElement element)
 {
-    /// <summary>The file below the content folder, with its ending.</summary>
+    /// <summary>The file's path in the content folder, with its extension.</summary>
     public string File => file;
 
     public int Line => ((IXmlLineInfo)element).LineNumber;
@@ -18,7 +18,7 @@ internal sealed class MapElement(string file, XElement element)
 
     public IEnumerable<MapElement> Children => element.Elements().Select(child => new MapElement(file, child));
 
-    /// <summary>The first part of that name below this one.</summary>
+    /// <summary>The first child element with that name, or null.</summary>
     public MapElement? this[string name] => element.Element(name) is { } child ? new MapElement(file, child) : null;
 
     public static MapElement Read(string file, string kind)
@@ -44,7 +44,7 @@ internal sealed class MapElement(string file, XElement element)
         : float.TryParse(Text(attribute), NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number
         : throw Error($"\"{attribute}\" needs a number, not \"{Text(attribute)}\".");
 
-    /// <summary>A number of a tile, whose highest bits tell how it is turned.</summary>
+    /// <summary>A tile number, whose highest bits are its flip flags.</summary>
     public uint TileNumber(string attribute) =>
         uint.TryParse(Text(attribute), CultureInfo.InvariantCulture, out var number) ? number
         : throw Error($"\"{attribute}\" needs the number of a tile, not \"{Text(attribute)}\".");

@@ -18,13 +18,13 @@ internal sealed class MapLayer
 
     public string Name { get; }
 
-    /// <summary>How far the layer is moved, in pixels, downwards.</summary>
+    /// <summary>The layer's offset in pixels, y downwards.</summary>
     public Vector2 Offset { get; }
 
-    /// <summary>True when what comes later covers what comes first, wherever it stands.</summary>
+    /// <summary>True if objects are drawn in file order rather than sorted by position.</summary>
     public bool IsInDrawingOrder { get; }
 
-    /// <summary>The numbers of the tiles, with the bits that turn them; 0 where a cell is empty.</summary>
+    /// <summary>The tile numbers, including their flip flags; 0 for an empty cell.</summary>
     public uint[] Cells { get; } = [];
 
     public MapObject[] Objects { get; } = [];

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Engine2D;
 
-/// <summary>A place, an area or a thing that an author marked on a map. All measures are units of the scene.</summary>
+/// <summary>A point, an area or a tile object on a map. All measures are in scene units.</summary>
 public sealed class MapObject
 {
     private readonly MapElement _element;
@@ -21,7 +21,7 @@ public sealed class MapObject
 
         var corner = layerOffset + new Vector2(element.Number("x"), element.Number("y"));
         var size = new Vector2(element.Number("width"), element.Number("height"));
-        // The editor measures downwards; a thing stands on its own corner, an area hangs from it.
+        // The editor's y points down. A tile object's position is its lower left corner, an area's its upper left.
         Area = new Area(map.ToScene(Number != 0 ? corner : corner + new Vector2(0, size.Y)), size / TileMap.CellSize);
         Outline = [Area.Min, new(Area.Right, Area.Bottom), Area.Max, new(Area.Left, Area.Top)];
         if (element["polygon"] is { } polygon)
@@ -33,10 +33,10 @@ public sealed class MapObject
             throw shape.Error($"An object of a map is a point, a rectangle, a polygon or a tile, not a <{shape.Name}>.");
     }
 
-    /// <summary>Empty for most things that are mere decoration.</summary>
+    /// <summary>Empty for most decoration.</summary>
     public string Name { get; }
 
-    /// <summary>The word by which the game knows what to do with it: "spawn", "door".</summary>
+    /// <summary>The object's class in the editor, such as "spawn" or "door".</summary>
     public string Kind { get; }
 
     /// <summary>The name of the layer that holds it.</summary>
@@ -44,19 +44,19 @@ public sealed class MapObject
 
     public MapProperties Properties { get; }
 
-    /// <summary>The smallest upright rectangle around it; without size for a point.</summary>
+    /// <summary>The axis-aligned bounding box; of zero size for a point.</summary>
     public Area Area { get; }
 
     /// <summary>Its corners in order.</summary>
     public IReadOnlyList<Vector2> Outline { get; }
 
-    /// <summary>Where somebody stands who is put there: in the middle of an area, at the foot of a thing.</summary>
+    /// <summary>The position for a character placed here: the centre of an area, or the bottom centre of a tile object.</summary>
     public Vector2 Position => Number != 0 ? new Vector2(Area.Center.X, Area.Bottom) : Area.Center;
 
-    /// <summary>The tile that it shows, with the bits that mirror it; 0 for places and areas.</summary>
+    /// <summary>The tile number, including its flip flags; 0 for points and areas.</summary>
     internal uint Number { get; }
 
-    /// <summary>Gives an object a collider of this shape, at this place.</summary>
+    /// <summary>Adds a collider with this shape and position to an object.</summary>
     public Collider AddCollider(SceneObject to, bool isTrigger = true)
     {
         if (Area.Width <= 0 || Area.Height <= 0)
@@ -73,7 +73,7 @@ public sealed class MapObject
         return (Collider)to.AddComponent(shape);
     }
 
-    /// <summary>The fault of an object that the game can't use.</summary>
+    /// <summary>Creates an error located at this object in the map file.</summary>
     public ContentException Error(string message) => _element.Error(message);
 
     public override string ToString() => Name.Length == 0 ? Kind : $"{Kind}/{Name}";

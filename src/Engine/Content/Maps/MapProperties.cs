@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Engine2D;
 
-/// <summary>What an author noted on a map or on one of its objects.</summary>
+/// <summary>The custom properties of a map or of one of its objects.</summary>
 public sealed class MapProperties
 {
     private readonly Dictionary<string, MapElement> _byName = [];
@@ -15,7 +15,7 @@ public sealed class MapProperties
 
     public IReadOnlyCollection<string> Names => _byName.Keys;
 
-    /// <summary>The text of a property; none where the author left it out.</summary>
+    /// <summary>The text of a property; null if it is not set.</summary>
     public string? this[string name] =>
         _byName.TryGetValue(name, out var property) ? property.Text("value", property.Content) : null;
 
@@ -26,6 +26,6 @@ public sealed class MapProperties
         : float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number
         : throw Error(name, $"\"{name}\" needs a number, not \"{text}\".");
 
-    /// <summary>The fault of a property that says something impossible.</summary>
+    /// <summary>Creates an error located at a property in the map file.</summary>
     public ContentException Error(string name, string message) => _byName[name].Error(message);
 }

@@ -1,12 +1,12 @@
 namespace Engine2D;
 
 /// <summary>
-/// A map from the Tiled editor. A scene shows it by naming it; the places and areas on it are found here.
-/// A cell is one unit wide, and the lower left corner of the map is (0, 0) unless the map notes another cell as its origin.
+/// A map from the Tiled editor, with its layers and objects. A scene shows it by naming it. A cell is one unit wide, and the
+/// lower left corner of the map is (0, 0) unless the map sets another cell as its origin.
 /// </summary>
 public sealed class TileMap
 {
-    /// <summary>Pixels of a cell, and so of a unit.</summary>
+    /// <summary>Pixels per cell, and so per unit.</summary>
     public const int CellSize = Camera.PixelsPerUnit;
 
     private const uint NumberBits = 0x0FFFFFFF;
@@ -23,7 +23,7 @@ public sealed class TileMap
 
     public int Height { get; private set; }
 
-    /// <summary>What the map covers of its scene, in units.</summary>
+    /// <summary>The map's area in the scene, in units.</summary>
     public Area Bounds => new(new Vector2(-_origin.X, _origin.Y - Height), new Vector2(Width, Height));
 
     public MapProperties Properties { get; private set; } = null!;
@@ -43,10 +43,10 @@ public sealed class TileMap
     internal IEnumerable<MapObject> FindAll(string name) =>
         Objects.Where(mapObject => mapObject.Name.Length > 0 && (mapObject.Name == name || mapObject.ToString() == name));
 
-    /// <summary>The place in the scene of a point of the map file, in pixels downwards from the top left.</summary>
+    /// <summary>Converts a point of the map file, in pixels from the top left, to scene units.</summary>
     internal Vector2 ToScene(Vector2 point) => new(point.X / CellSize - _origin.X, _origin.Y - point.Y / CellSize);
 
-    /// <summary>The kind of tile that a number stands for, without its highest bits.</summary>
+    /// <summary>The tile kind for a tile number, ignoring its flip flags.</summary>
     internal TileKind? KindOf(uint number)
     {
         number &= NumberBits;
@@ -57,7 +57,7 @@ public sealed class TileMap
     internal TileKind? KindNamed(string ending) =>
         _tileSets.Select(set => set.Tiles.FindNamed(ending)).FirstOrDefault(kind => kind != null);
 
-    /// <summary>Loads what its tiles show, so that building the map only puts it together.</summary>
+    /// <summary>Preloads the textures of its tiles, so that building the map loads nothing.</summary>
     internal void LoadPictures()
     {
         foreach (var number in Layers.SelectMany(layer => layer.Cells).Concat(Objects.Select(thing => thing.Number)).Distinct())

@@ -1,12 +1,12 @@
 namespace Engine2D;
 
-/// <summary>Shows a thing of a map in the same frame as all its like.</summary>
+/// <summary>Animates a tile object in sync with all others of the same tile.</summary>
 internal sealed class TileAnimation(SpriteRenderer renderer, Tile tile) : Component
 {
     protected override void OnUpdate() => renderer.Sprite = tile.At(Time.Now);
 }
 
-/// <summary>Moves a strip sideways over and over. It is drawn twice in a row, so its place stays covered.</summary>
+/// <summary>Scrolls a strip sideways in a loop. It is drawn twice, side by side, so that no gap appears.</summary>
 internal sealed class TileDrift(float speed, float width, Vector2 start) : Component
 {
     protected override void OnUpdate()

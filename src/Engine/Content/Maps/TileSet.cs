@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>The tiles that the map editor offers. Each bears the name of its sprite as its class.</summary>
+/// <summary>A tile set of the map editor. Each tile's class is the name of its sprite.</summary>
 internal sealed class TileSet
 {
     private readonly Dictionary<int, TileKind> _kinds = [];
@@ -26,7 +26,7 @@ internal sealed class TileSet
     }
 }
 
-/// <summary>One tile of a set. Its pictures are loaded when a map first shows it.</summary>
+/// <summary>One tile of a set. Its sprites are loaded when a map first shows it.</summary>
 internal sealed class TileKind(MapElement element, TileSet set)
 {
     private Tile? _tile;
@@ -34,10 +34,10 @@ internal sealed class TileKind(MapElement element, TileSet set)
     /// <summary>The sprite by its content path: "town/shop".</summary>
     public string SpritePath { get; } = element.Text("type", element.Text("class"));
 
-    /// <summary>The size of the shadow that it throws on the ground; none where it has no shadow.</summary>
+    /// <summary>The size of its ground shadow; null if it has none.</summary>
     public string? Shadow { get; } = new MapProperties(element)["shadow"];
 
-    /// <summary>True for lit windows and the like, which no night darkens.</summary>
+    /// <summary>True for lit windows and the like, which the ambient light doesn't darken.</summary>
     public bool Shines { get; } = new MapProperties(element).IsTrue("shines");
 
     public Sprite Sprite => Tile.At(0);

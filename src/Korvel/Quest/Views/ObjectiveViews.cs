@@ -33,7 +33,7 @@ public sealed class QuestObjectivesDataSetter : Component
             _rows[i].Object.SetActive(false);
     }
 
-    /// <summary>What the player waits for is listed as soon as it is near, even if something else is to be done first.</summary>
+    /// <summary>An objective that depends on a specific one is listed once that is completed, even if earlier objectives are still open.</summary>
     private bool IsShown(QuestObjective objective, bool areAllBeforeCompleted)
     {
         if (objective.IsHidden)

@@ -5,16 +5,16 @@ namespace SceneTools;
 
 public enum LoadSceneMode
 {
-    /// <summary>In place of all open scenes.</summary>
+    /// <summary>Replaces all open scenes.</summary>
     Single,
 
-    /// <summary>On top of them.</summary>
+    /// <summary>Keeps the open scenes.</summary>
     Additive,
 }
 
 /// <summary>
-/// The one way in which the game changes scenes: behind the loading screen, behind a fade or in plain sight.
-/// One load runs at a time; what is asked for meanwhile is dropped. Everything waits while the game is paused.
+/// Performs all scene changes: behind the loading screen, behind a fade or without a transition. One load runs at a time;
+/// requests made meanwhile are dropped. Loading waits while the game is paused.
 /// </summary>
 public sealed class SceneLoader : MonoSingleton<SceneLoader>
 {
@@ -27,13 +27,13 @@ public sealed class SceneLoader : MonoSingleton<SceneLoader>
         None = 2,
     }
 
-    /// <summary>A held load has done all it can do at this progress.</summary>
+    /// <summary>The progress at which a load that is waiting for activation has finished its work.</summary>
     private const float LoadProgressThreshold = 0.9f;
 
-    /// <summary>The part of the progress that belongs to the engine.</summary>
+    /// <summary>The share of the progress bar taken by the engine's load.</summary>
     private const float LoadProgressMultiplier = 0.9f;
 
-    /// <summary>Seconds for which the loading screen stays at least, so that its tip can be read.</summary>
+    /// <summary>The minimum seconds for which the loading screen stays, so that its tip can be read.</summary>
     private const double ShortestLoadingScreen = 3.5;
 
     private readonly ReactiveValue<float> _loadingProgress = new();
@@ -46,10 +46,10 @@ public sealed class SceneLoader : MonoSingleton<SceneLoader>
     /// <summary>From 0 to 1.</summary>
     public ReadOnlyReactiveValue<float> LoadingProgress => _loadingProgress;
 
-    /// <summary>The path of each scene whose load was accepted.</summary>
+    /// <summary>Emits the path of each scene whose load was accepted.</summary>
     public Observable<string> OnSceneLoadingStarted => _onSceneLoadingStarted;
 
-    /// <summary>The screen is covered, and the work behind it begins.</summary>
+    /// <summary>Emits when the screen is fully covered and loading begins.</summary>
     public Observable<Unit> OnFadeOutFinished => _onFadeOutFinished;
 
     public Observable<string> OnSceneLoaded => _onSceneLoaded;
@@ -61,7 +61,7 @@ public sealed class SceneLoader : MonoSingleton<SceneLoader>
 
     /// <param name="transitionIn">Slides a panel away when the scene appears.</param>
     /// <param name="transitionOut">Slides a panel over the old scene.</param>
-    /// <param name="preventBeginFadeEffect">The screen is covered already.</param>
+    /// <param name="preventBeginFadeEffect">Skips the initial fade, because the screen is already covered.</param>
     public void LoadScene(
         string? scenePath, LoadingType loadingType, LoadSceneMode loadSceneMode, bool transitionIn, bool transitionOut, bool preventBeginFadeEffect)
     {
@@ -75,11 +75,11 @@ public sealed class SceneLoader : MonoSingleton<SceneLoader>
         StartRoutine(Load(scenePath, loadingType, loadSceneMode, transitionIn, transitionOut, preventBeginFadeEffect));
     }
 
-    /// <summary>Closes one scene, whatever else is going on.</summary>
+    /// <summary>Unloads one scene, even while another load is running.</summary>
     public void UnloadScene(string scenePath, LoadingType loadingType, bool transitionIn, bool transitionOut, bool preventBeginFadeEffect) =>
         StartRoutine(Unload(scenePath, loadingType, transitionIn, transitionOut, preventBeginFadeEffect));
 
-    /// <summary>Reads a scene in advance, so that a later switch to it is instant. Nothing of it appears before.</summary>
+    /// <summary>Loads a scene in the background without activating it, so that a later switch to it is instant.</summary>
     public void PreloadScene(string scenePath)
     {
         if (_preloadedScenes.ContainsKey(scenePath))
@@ -147,7 +147,7 @@ public sealed class SceneLoader : MonoSingleton<SceneLoader>
         yield return StartRoutine(BeginFade(loadingType, transitionOut, isCovered));
         _onFadeOutFinished.OnNext(default);
 
-        // A scene that was only read in advance is given up without ever coming to life.
+        // A scene that was only preloaded is discarded without being activated.
         if (_preloadedScenes.Remove(path, out var preloaded))
             preloaded.Operation.Drop();
         else if (Scenes.Unload(path) is { } operation)
@@ -211,7 +211,7 @@ public sealed class SceneLoader : MonoSingleton<SceneLoader>
         yield return Wait.Frame;
     }
 
-    /// <summary>The load that was begun in advance, if there is one; the scene from which that was done goes then.</summary>
+    /// <summary>Takes the scene's preload operation, or null. Using a preload also unloads the scene from which it was started.</summary>
     private SceneLoad? TakePreloaded(string path, LoadSceneMode mode)
     {
         if (!_preloadedScenes.Remove(path, out var preloaded))

@@ -1,12 +1,12 @@
 namespace SceneTools;
 
-/// <summary>Opens the scene in which the player left the slot, each time that one has loaded.</summary>
+/// <summary>Opens the saved scene each time a slot has loaded.</summary>
 public sealed class SceneLoaderFromSavedData : Component
 {
     [Authored] private SceneTagSaveData _saveData = null!;
     [Authored] private GameSceneList _sceneList = null!;
 
-    /// <summary>The scene that the game starts with is covered already.</summary>
+    /// <summary>Skips the initial fade, because the game's first scene is already covered.</summary>
     [Authored] private bool _preventLoadingFadeEffectAtTheBegining;
 
     private bool _isDefault;
@@ -31,7 +31,7 @@ public sealed class SceneLoaderFromSavedData : Component
             _preventLoadingFadeEffectAtTheBegining);
     }
 
-    /// <summary>A slot may name a scene that the game no longer has. Its holder then loads its default, which leads back here.</summary>
+    /// <summary>Handles a saved scene that no longer exists: the holder loads its default data, which triggers this component again.</summary>
     private void OpenDefaultScene()
     {
         _isDefault = true;

@@ -8,7 +8,7 @@ public interface IScene
     string ScenePath { get; }
 }
 
-/// <summary>A scene that is played on the way to another one, and may be left out.</summary>
+/// <summary>A scene that is played on the way to another one, and may be skipped.</summary>
 public interface ITransitionScene
 {
     IScene NextScene { get; }
@@ -22,7 +22,7 @@ public sealed record SceneReference(string Path)
     public static SceneReference Parse(string path) => new(ScenePath.Parse(path).Path);
 }
 
-/// <summary>Names a scene by a short tag, which everything else of the game and the save slots use.</summary>
+/// <summary>Gives a scene a short tag, by which other content and save slots refer to it.</summary>
 public class SceneReferenceHolder : StaticDataHolder<SceneReference>, IScene
 {
     [Authored] private string _tag = "";
@@ -34,7 +34,7 @@ public class SceneReferenceHolder : StaticDataHolder<SceneReference>, IScene
     public string ScenePath => Path;
 }
 
-/// <summary>Every scene of the game. Of several with the same tag or path, the first counts.</summary>
+/// <summary>All scenes of the game. If tags or paths are duplicated, the first entry wins.</summary>
 public sealed class GameSceneList : StaticDataHolder<SceneReferenceHolder[]>
 {
     public bool Exists(string? tag) => GetScene(tag) != null;

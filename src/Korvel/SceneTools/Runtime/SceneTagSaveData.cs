@@ -11,10 +11,10 @@ public sealed class SerializableSceneTagSaveData
 /// <summary>Remembers the scene in which the player is.</summary>
 public sealed class SceneTagSaveData : JsonBasedSaveData<SerializableSceneTagSaveData>
 {
-    /// <summary>Where the player arrives next belongs to the slot as well, and is forgotten with it.</summary>
+    /// <summary>The pending spawn point, which is reset when the slot is unloaded.</summary>
     [Authored] private SpawnPointVariable? _spawnPoint;
 
-    /// <summary>Asked when the slot names no scene, or only the one in which new slots begin.</summary>
+    /// <summary>Used when the slot has no saved scene, or only the default one.</summary>
     [Authored] private Lazy<SceneFallback>? _fallback;
 
     private readonly ReactiveValue<string> _sceneTagProperty = new("");

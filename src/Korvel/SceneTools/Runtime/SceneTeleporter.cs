@@ -48,7 +48,7 @@ public sealed class SceneTeleporter : Component, ITriggerable, ISceneLoader, ITe
             Open(scene);
     }
 
-    /// <summary>From now on this destination takes the place of the authored one.</summary>
+    /// <summary>Replaces the authored destination.</summary>
     public void OverrideScene(IScene scene, int spawnPoint) => (_overrideScene, _overridedSpawnPoint) = (scene, spawnPoint);
 
     public void Trigger(SceneObject? source = null) => LoadScene();
@@ -57,7 +57,7 @@ public sealed class SceneTeleporter : Component, ITriggerable, ISceneLoader, ITe
 
     public void Teleport(SceneObject target) => LoadScene();
 
-    /// <summary>Passes over transition scenes that want to be skipped; the last one of them says where the player arrives.</summary>
+    /// <summary>Skips over the transition scenes that should be skipped; the last of them supplies the spawn point.</summary>
     private void LoadThroughTransitions(IScene scene)
     {
         var spawnPoint = SpawnPointVariable.NoValue;

@@ -3,8 +3,8 @@ using Tools;
 namespace SceneTools;
 
 /// <summary>
-/// Lets whoever turns round in a doorway leave as soon as the scene has appeared. Until then the teleporter on its object
-/// does nothing.
+/// Defers the teleporter on its object until the scene has appeared, so that a player who turns round in a doorway leaves as soon
+/// as loading ends.
 /// </summary>
 public sealed class SceneTeleporterAfterLoading : Component, ITriggerable
 {

@@ -29,7 +29,7 @@ public sealed class AdditionalSceneOpener : Component, ITriggerable
     }
 }
 
-/// <summary>Fires once, when the game leaves for a certain scene for the first time.</summary>
+/// <summary>Fires once, the first time a given scene starts loading.</summary>
 public sealed class TriggerOnSceneLoadingStarted : BaseTrigger
 {
     [Authored] private SceneReferenceHolder _scene = null!;
@@ -42,5 +42,5 @@ public sealed class TriggerOnSceneLoadingStarted : BaseTrigger
             .AddTo(this);
 }
 
-/// <summary>Marks an object as a scene with places to arrive at.</summary>
+/// <summary>Marks an object as a scene that has spawn points.</summary>
 public sealed class SceneWithSpawnPoint : Component;

@@ -1,14 +1,14 @@
 namespace SceneTools;
 
-/// <summary>Lets the objects below it pass by to the left; those that have left come back from the right.</summary>
+/// <summary>Scrolls its children to the left, wrapping them round to the right.</summary>
 public sealed class PassingScenery : Component
 {
-    /// <summary>Steps that keep the art on its own dots.</summary>
+    /// <summary>Positions snap to this step, to keep the art on its pixel grid.</summary>
     private const float Dot = 4;
 
     [Authored] private float _speed = 240;
 
-    /// <summary>The length of the way after which everything comes again.</summary>
+    /// <summary>The distance after which the scenery repeats.</summary>
     [Authored] private float _length = 1920;
 
     /// <summary>How far beyond the left edge an object is out of sight.</summary>
@@ -33,7 +33,7 @@ public sealed class PassingScenery : Component
     }
 }
 
-/// <summary>Shows pictures one after the other, again and again.</summary>
+/// <summary>Cycles through sprites in a loop.</summary>
 public sealed class RepeatedPictures : Component
 {
     [Authored] private Sprite[] _sprites = [];

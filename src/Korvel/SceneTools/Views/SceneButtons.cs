@@ -2,7 +2,7 @@ using UITools;
 
 namespace SceneTools;
 
-/// <summary>Leaves for the scene that the loader beside it names.</summary>
+/// <summary>Loads the scene of the <see cref="ISceneLoader"/> on its object.</summary>
 public sealed class GoToSceneButton : BasicButton
 {
     public override void ClickAction() => this.Get<ISceneLoader>()!.LoadScene();

@@ -2,7 +2,7 @@ using Tools;
 
 namespace Secrets;
 
-/// <summary>Something hidden that the player may find. What it is and what happens then stands in the scenes.</summary>
+/// <summary>A secret that the player can find. Its location and effects are authored in the scenes.</summary>
 public sealed class SecretData : DataAsset, IKey
 {
     [Authored] private string _key = "";

@@ -10,7 +10,7 @@ public sealed class SecretsSavedDataHolder : JsonBasedSaveData<SerializableSecre
 
     public int Count => _secrets.Count;
 
-    /// <summary>The key of each secret when it is found.</summary>
+    /// <summary>Emits the key of each secret when it is found.</summary>
     public Observable<string> OnSecretDiscovered => _onSecretDiscovered;
 
     public bool IsSecretFound(SecretData secret) => IsSecretFound(secret.Key);

@@ -4,7 +4,7 @@ using Tools;
 
 namespace SocialMinigames;
 
-/// <summary>Publishes the player's look for the leaderboards of others. An unsent look is tried again whenever the slot loads.</summary>
+/// <summary>Uploads the player's skin for other players' leaderboards. An unsent skin is retried whenever the slot loads.</summary>
 public sealed class PlayerSkinDataPlayFabUploader : Component
 {
     public const string SkinDataKey = "Skin";

@@ -5,10 +5,10 @@ using Tools;
 
 namespace SocialMinigames;
 
-/// <summary>Dresses the character of a leaderboard row. The looks of other players are fetched, once in a run.</summary>
+/// <summary>Sets the skin of a leaderboard row's character. Other players' skins are fetched once per run.</summary>
 public sealed class CharacterSkinSetterFromLeaderboardEntryModel : Component
 {
-    /// <summary>More than anybody can wear; a longer list is not a look of this game.</summary>
+    /// <summary>More parts than a character can wear; a longer list is invalid.</summary>
     private const int MostParts = 32;
 
     [Authored] private SkinSavedDataHolder _playerSkinData = null!;
@@ -31,7 +31,7 @@ public sealed class CharacterSkinSetterFromLeaderboardEntryModel : Component
             .Prepend((CharacterSkin?)null),
     };
 
-    /// <summary>The text comes from another player, so whatever is wrong with it gives the default look.</summary>
+    /// <summary>The text comes from another player, so any invalid data gives the default skin.</summary>
     private CharacterSkin Read(string? text)
     {
         try

@@ -2,7 +2,7 @@ using Tools;
 
 namespace SpeechBubbles;
 
-/// <summary>A short line that somebody says in a bubble.</summary>
+/// <summary>A short line shown in a speech bubble.</summary>
 public abstract class BubbleDialogue : DataAsset
 {
     [Authored] private float _durationSec = 2.5f;
@@ -31,7 +31,7 @@ public sealed class GameTextBasedBubbleDialogue : BubbleDialogue, IHasText
     public string GetText() => _gameText;
 }
 
-/// <summary>A line of pictures.</summary>
+/// <summary>A line made of sprites.</summary>
 public sealed class ImagesBubbleDialogue : BubbleDialogue
 {
     [Authored] private SpriteWithColor[] _images = [];
@@ -39,5 +39,5 @@ public sealed class ImagesBubbleDialogue : BubbleDialogue
     public SpriteWithColor[] GetImages() => _images;
 }
 
-/// <summary>Holds the line that the views at and below its object show.</summary>
+/// <summary>Holds the line shown by the views on its object and its children.</summary>
 public sealed class BubbleDialogueDataContainer : ReactivePropertyDataContainer<BubbleDialogue?>;

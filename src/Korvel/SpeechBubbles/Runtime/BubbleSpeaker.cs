@@ -2,13 +2,13 @@ using Tools;
 
 namespace SpeechBubbles;
 
-/// <summary>Somebody or something that says short lines.</summary>
+/// <summary>An object that can show speech bubbles.</summary>
 public interface IBubbleSpeaker
 {
     void Speak(BubbleDialogue bubbleDialogue);
 }
 
-/// <summary>Lets its object say lines of its own, or others, in a bubble above it. A new line takes the place of the last one.</summary>
+/// <summary>Shows its default lines, or given ones, in a speech bubble above its object. A new line replaces the current one.</summary>
 public sealed class BubbleSpeaker : Component, IBubbleSpeaker, ITriggerable
 {
     private const float SpawnX = -0.5f;
@@ -24,7 +24,7 @@ public sealed class BubbleSpeaker : Component, IBubbleSpeaker, ITriggerable
 
     private SpeechBubbleDisplayer SpeechBubble => _speechBubble ??= MakeBubble();
 
-    /// <summary>Says one of its own lines, and gives one value when the bubble has gone.</summary>
+    /// <summary>Shows a random default line, and emits once when the bubble has closed.</summary>
     public Observable<Unit> SpeakObservable() => SpeakObservable(_defaultDialogues.PickOneRandomElement()!);
 
     public Observable<Unit> SpeakObservable(BubbleDialogue dialogue) => SpeechBubble.Show(dialogue, dialogue.Sound);
@@ -62,11 +62,11 @@ public sealed class BubbleSpeaker : Component, IBubbleSpeaker, ITriggerable
     }
 }
 
-/// <summary>Lets a speaker say one certain line.</summary>
+/// <summary>Makes a speaker show a fixed line when triggered.</summary>
 public sealed class BubbleDialogueStarter : Component, ITriggerable
 {
     [Authored] private BubbleDialogue _dialogue = null!;
-    /// <summary>Without one, the nearest above speaks.</summary>
+    /// <summary>If unset, the nearest parent speaker is used.</summary>
     [Authored] private Optional<BubbleSpeaker?> _bubbleSpeaker;
 
     private IBubbleSpeaker? _speaker;
@@ -78,7 +78,7 @@ public sealed class BubbleDialogueStarter : Component, ITriggerable
     private IBubbleSpeaker? FindSpeaker() => _bubbleSpeaker.Or(null) is { IsDestroyed: false } speaker ? speaker : this.GetAbove<IBubbleSpeaker>();
 }
 
-/// <summary>Passes lines on to a speaker that lies elsewhere.</summary>
+/// <summary>Forwards lines to a speaker on another object.</summary>
 public sealed class BubbleSpeakerContainer : Component
 {
     [Authored] private BubbleSpeaker _bubbleSpeaker = null!;

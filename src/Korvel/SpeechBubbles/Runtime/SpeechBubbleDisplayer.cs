@@ -4,7 +4,7 @@ using UITools;
 
 namespace SpeechBubbles;
 
-/// <summary>One bubble, which shows a line for a while. As long as a screen is open it stays away.</summary>
+/// <summary>One speech bubble, which shows a line for a while. It is not shown while a screen is open.</summary>
 public sealed class SpeechBubbleDisplayer : Component
 {
     private const double CloseTimeoutSec = 15;
@@ -21,7 +21,7 @@ public sealed class SpeechBubbleDisplayer : Component
 
     private BubbleDialogueDataContainer Data => _data ??= this.Get<BubbleDialogueDataContainer>()!;
 
-    /// <summary>Shows the line at once. Whoever follows the stream makes it end in time, and closes the bubble by leaving early.</summary>
+    /// <summary>Shows the line immediately. The timer only runs while the stream is subscribed, and unsubscribing early closes the bubble.</summary>
     public Observable<Unit> Show(BubbleDialogue dialogue, GameSound? audio)
     {
         if (!_stack.IsEmpty())
@@ -43,7 +43,7 @@ public sealed class SpeechBubbleDisplayer : Component
             .Do(onNext: _ => Close(number), onCompleted: _ => Close(number), onDispose: () => Close(number));
     }
 
-    /// <summary>Lets the bubble vanish; it is still there, to be closed.</summary>
+    /// <summary>Plays the hide animation; the bubble still has to be closed afterwards.</summary>
     public Observable<Unit> HideObservable()
     {
         if (!_content.ActiveSelf)
@@ -56,7 +56,7 @@ public sealed class SpeechBubbleDisplayer : Component
 
     public void Close() => _content.SetActive(false);
 
-    /// <summary>A line that has been followed by another one leaves the bubble alone.</summary>
+    /// <summary>Closes the bubble unless a newer line has replaced this one.</summary>
     private void Close(int number)
     {
         if (number == _lineNumber && !IsDestroyed)

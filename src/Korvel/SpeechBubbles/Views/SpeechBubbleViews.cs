@@ -4,7 +4,7 @@ using UITools;
 
 namespace SpeechBubbles.Views;
 
-/// <summary>Types the line of its bubble, if it has words.</summary>
+/// <summary>Types the bubble's line if it is a text.</summary>
 public sealed class SpeechBubbleTextView : WidgetWithContent
 {
     [Authored] private TextTyper _text = null!;
@@ -19,7 +19,7 @@ public sealed class SpeechBubbleTextView : WidgetWithContent
     }
 }
 
-/// <summary>Shows the line of its bubble, if it has pictures.</summary>
+/// <summary>Shows the bubble's line if it is made of sprites.</summary>
 public sealed class SpeechBubbleImageView : WidgetWithContent
 {
     [Authored] private Image[] _images = [];

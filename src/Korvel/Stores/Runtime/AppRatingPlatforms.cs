@@ -15,7 +15,7 @@ public interface IAppRatingPlatform
     Observable<bool> RateApp();
 }
 
-/// <summary>Asks <see cref="StoreReview"/>. Each prepared review serves once.</summary>
+/// <summary>Uses <see cref="StoreReview"/>. Each prepared review can be launched once.</summary>
 public sealed class AndroidAppRatingPlatform : IAppRatingPlatform
 {
     public bool IsInit { get; private set; }

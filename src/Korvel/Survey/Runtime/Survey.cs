@@ -9,13 +9,13 @@ public enum SurveyStatus
 /// <param name="Id">The id of the form's field.</param>
 /// <param name="Label">The key by which code and views find the question.</param>
 /// <param name="Compulsory">Whether the survey can only be sent with an answer to it.</param>
-/// <param name="LimitChar">The most characters of an answer.</param>
+/// <param name="LimitChar">The maximum length of an answer.</param>
 public sealed record SurveyQuestion(string Id, string Label, bool Compulsory, int LimitChar = SurveyQuestion.NoLimit)
 {
     public const int NoLimit = 0;
 }
 
-/// <summary>Questions to the player, and the way to send the answers.</summary>
+/// <summary>A set of questions for the player. A subclass sends the answers.</summary>
 public abstract class Survey(SurveyQuestion[] questions)
 {
     public SurveyQuestion GetQuestion(int index) => questions[index];

@@ -2,7 +2,7 @@ using Tools;
 
 namespace Survey;
 
-/// <summary>Collects the answers that the widgets below it give, and sends them. Each enabling begins with no answers.</summary>
+/// <summary>Collects the answers of its child widgets, and sends them. The answers are cleared each time it is enabled.</summary>
 public sealed class SurveyDataContainer : Component
 {
     [Authored] private SurveyData _data = null!;

@@ -15,7 +15,7 @@ public sealed class SurveyResponse(Survey survey)
         survey.GetQuestions().All(question => !question.Compulsory || !string.IsNullOrEmpty(_responses.GetValueOrDefault(question)));
 }
 
-/// <param name="ResponseCode">The HTTP status; 0 when no answer arrived.</param>
+/// <param name="ResponseCode">The HTTP status; 0 if no response arrived.</param>
 /// <param name="Error">Why it failed, or null.</param>
 public sealed record SurveyRequestResult(long ResponseCode, string? Error)
 {

@@ -2,7 +2,7 @@ using UITools;
 
 namespace Survey;
 
-/// <summary>Names the question that the widgets at and below it answer.</summary>
+/// <summary>Provides the question that the widgets on its object and its children answer.</summary>
 public sealed class SurveyQuestionDataContainer : Component
 {
     [Authored] private string _label = "";
@@ -51,7 +51,7 @@ public sealed class SurveySendButton : BasicButton
 {
     private SurveyDataContainer _data = null!;
 
-    // A frame later, so that a text field that loses the focus by this click has given its text.
+    // Wait a frame, so that a text field that loses the focus by this click has stored its text.
     public override void ClickAction() => After.Frames(1).Subscribe(_ => _data.SendSurvey()).AddTo(this);
 
     protected override void OnCreated()

@@ -18,7 +18,7 @@ public sealed class KanaTools
     private bool _imeMode;
     private bool _useObsoleteKana;
 
-    /// <summary>An apostrophe behind an n makes it ん.</summary>
+    /// <summary>In IME mode, n followed by an apostrophe becomes ん.</summary>
     public KanaTools UseIme(bool mode)
     {
         _imeMode = mode;
@@ -33,8 +33,8 @@ public sealed class KanaTools
     }
 
     /// <summary>
-    /// Converts what is complete in a text that is still being typed. Kana stay, so that the whole text can be
-    /// converted again after each letter. Without katakana the result is hiragana.
+    /// Converts the complete syllables of a text that is still being typed. Existing kana are kept, so that the whole text can be
+    /// converted again after each letter. The result is hiragana unless <paramref name="katakana"/> is set.
     /// </summary>
     public string OnTheFlyToKana(string input, bool hiragana, bool katakana)
     {
@@ -88,7 +88,7 @@ public sealed class KanaTools
         return ToText(output[..length], romaji);
     }
 
-    /// <summary>Also takes katakana. What is no kana stays as it is.</summary>
+    /// <summary>Also accepts katakana. Other characters are left unchanged.</summary>
     public string HiraganaToRomaji(string hira)
     {
         if (IsRomaji(hira))
@@ -160,7 +160,7 @@ public sealed class KanaTools
 
     public bool IsKana(string input) => All(input, static character => IsCharHiragana(character) || IsCharKatakana(character));
 
-    /// <summary>True for everything without kana.</summary>
+    /// <summary>True for any text that contains no kana.</summary>
     public bool IsRomaji(string input) => All(input, static character => !IsCharHiragana(character) && !IsCharKatakana(character));
 
     /// <summary>True when the test holds for each character by itself.</summary>
@@ -193,7 +193,7 @@ public sealed class KanaTools
         _ => character,
     };
 
-    /// <summary>The kana of the longest spelling at the start of the text, and its length; none when the first character stands for itself.</summary>
+    /// <summary>The kana of the longest spelling at the start of the text, and its length; null if no spelling matches.</summary>
     private string? TakeSyllable(ReadOnlySpan<char> text, out int taken)
     {
         Span<char> letters = stackalloc char[Math.Min(4, text.Length)];
@@ -230,7 +230,7 @@ public sealed class KanaTools
         return null;
     }
 
-    /// <summary>True for an n that the letters behind it show to be a syllable of its own.</summary>
+    /// <summary>True if the letters after an n show that it is the syllable ん.</summary>
     private static bool IsSyllabicN(ReadOnlySpan<char> key) =>
         key is ['n', var second, var third]
         && IsCharConsonant(second, includeY: false)
@@ -251,7 +251,7 @@ public sealed class KanaTools
         return true;
     }
 
-    /// <summary>A text that conversion left alone is not made anew.</summary>
+    /// <summary>Returns the original string if conversion changed nothing, to avoid an allocation.</summary>
     private static string ToText(ReadOnlySpan<char> converted, string original) =>
         converted.SequenceEqual(original) ? original : converted.ToString();
 }

@@ -7,7 +7,7 @@ public sealed class Romaji(string romaji)
     private readonly KanaTools _tools = new();
     private bool _ime;
 
-    /// <summary>From now on also texts that hold kana already are converted, whatever the mode is.</summary>
+    /// <summary>After this call, texts that already contain kana are converted too, whatever <paramref name="mode"/> is.</summary>
     public Romaji UseImeMode(bool mode)
     {
         _tools.UseIme(mode);

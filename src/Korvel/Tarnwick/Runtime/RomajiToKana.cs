@@ -1,6 +1,6 @@
 namespace Tarnwick;
 
-/// <summary>The kana of every spelling that a player may type, in small letters.</summary>
+/// <summary>The kana of every spelling that a player may type, in lower case.</summary>
 public static class RomajiToKana
 {
     public static readonly IReadOnlyDictionary<string, string> Table;

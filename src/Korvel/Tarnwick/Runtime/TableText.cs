@@ -1,6 +1,6 @@
 namespace Tarnwick;
 
-/// <summary>Reads tables that stand in the code as words with white space between.</summary>
+/// <summary>Parses tables that are written in the code as words separated by white space.</summary>
 internal static class TableText
 {
     public static IEnumerable<string[]> Rows(string text, int columns) =>

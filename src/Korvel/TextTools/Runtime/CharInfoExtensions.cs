@@ -2,7 +2,7 @@ namespace TextTools;
 
 public static class CharInfoExtensions
 {
-    /// <summary>The place among the characters that are drawn.</summary>
+    /// <summary>The character's index among those that are drawn.</summary>
     public static int VisibleIndex(this in TextCharacter character) => character.FirstVertex / 4;
 
     /// <summary>Counts a space as visible too.</summary>

@@ -4,6 +4,6 @@ namespace TextTools;
 
 public static class TMPInputFieldExtensions
 {
-    /// <summary>Hands in what the field holds, as if the player had confirmed it.</summary>
+    /// <summary>Submits the field as if the player had confirmed it.</summary>
     public static void TriggerSubmit(this TextField field) => field.Object.TriggerSubmit();
 }

@@ -1,9 +1,9 @@
 namespace TextTools;
 
-/// <summary>What typing, animations and clicks ask about a text that is shown.</summary>
+/// <summary>Queries on a <see cref="Label"/> for typing, animations and clicks.</summary>
 public static class TMPTextExtensions
 {
-    /// <summary>How far a click lies from a text that it does not mean, in pixels of the screen.</summary>
+    /// <summary>The distance in screen pixels beyond which a click counts as outside the text.</summary>
     private const float FarDistance = 350;
 
     public static int GetVisibleCharacterCount(this Label label)
@@ -16,7 +16,7 @@ public static class TMPTextExtensions
         return count;
     }
 
-    /// <summary>False also for a character that is in place but not revealed yet.</summary>
+    /// <summary>Also false for a character that is laid out but not revealed yet.</summary>
     public static bool IsCharacterMeshVisible(this Label label, int i)
     {
         var characters = label.Characters;
@@ -25,7 +25,7 @@ public static class TMPTextExtensions
 
     public static int TotalPages(this Label label) => label.IsPaged ? Math.Max(label.PageCount, 1) : 1;
 
-    /// <summary>The shown page, from 1.</summary>
+    /// <summary>The current page, starting at 1.</summary>
     public static int CurrentPage(this Label label) => label.IsPaged ? label.Page : 1;
 
     public static int CurrentPageIndex(this Label label) => label.CurrentPage() - 1;
@@ -41,7 +41,7 @@ public static class TMPTextExtensions
     public static bool IsFarEnough(this Label label, Vector2 localPosition, Vector2 clickPosition) =>
         Vector2.Distance(label.Rect.ToWorld(localPosition), clickPosition) > FarDistance;
 
-    /// <summary>True when a click at this point of the screen means something else than the text.</summary>
+    /// <summary>True if a click at this screen point is not on or near the text.</summary>
     public static bool IsOutsideText(this Label label, Vector2 position)
     {
         if (!label.FindLink(position).IsEmpty())

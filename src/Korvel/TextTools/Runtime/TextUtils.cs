@@ -4,7 +4,7 @@ namespace TextTools;
 
 public static class TextUtils
 {
-    /// <summary>The player's answer with every wrong or missing character marked, place by place.</summary>
+    /// <summary>The player's answer with every wrong or missing character marked, compared position by position.</summary>
     public static string FormatWrongAnswer(string input, string correct, Color wrongColor, char missingChar)
     {
         var marked = new StringBuilder();
@@ -20,8 +20,8 @@ public static class TextUtils
     }
 
     /// <summary>
-    /// The number, among the characters that a player sees, of the last one at or before a place of a text with tags.
-    /// Before the first one it is -1 if that is to be kept, or else 0.
+    /// The visible-character index of the last visible character at or before <paramref name="index"/> in a text with tags. If
+    /// there is none, the result is -1 with <paramref name="keepMinusOneIfNotFound"/>, otherwise 0.
     /// </summary>
     public static int GetVisibleCharacterIndex(string text, int index, bool keepMinusOneIfNotFound, bool includeSpace)
     {

@@ -3,13 +3,13 @@ using UITools;
 
 namespace TextTools;
 
-/// <summary>Hands everything that is typed into the field of its object to the nearest handler, without blanks around it.</summary>
+/// <summary>Passes the trimmed text of the field on its object to the nearest handler.</summary>
 public abstract class AccountInputField<T> : Component where T : class
 {
     private T _handler = null!;
     private TextField _inputField = null!;
 
-    /// <summary>What the field shows when it appears.</summary>
+    /// <summary>Returns the field's initial text.</summary>
     protected abstract string Begin(T handler);
 
     protected abstract void Set(T handler, string text);
@@ -46,19 +46,19 @@ public sealed class PasswordInputField : AccountInputField<IPasswordInputHandler
     protected override void Set(IPasswordInputHandler handler, string text) => handler.SetPassword(text);
 }
 
-/// <summary>Tells what is wrong with the address that the player types.</summary>
+/// <summary>Shows the validation error of the e-mail address.</summary>
 public sealed class EmailErrorText : BasicText
 {
     protected override void OnEnabled() => this.GetAbove<IEmailInputHandler>()!.EmailError.Subscribe(SetText).AddToEnabled(this);
 }
 
-/// <summary>Tells what is wrong with the password that the player types.</summary>
+/// <summary>Shows the validation error of the password.</summary>
 public sealed class PasswordErrorText : BasicText
 {
     protected override void OnEnabled() => this.GetAbove<IPasswordInputHandler>()!.PasswordError.Subscribe(SetText).AddToEnabled(this);
 }
 
-/// <summary>Lets the player read the password that they type. Its image must not be the face of the toggle.</summary>
+/// <summary>Reveals or masks the typed password. Its image must not be the toggle's own graphic.</summary>
 public sealed class PasswordInputRevealerToggle : BasicToggle
 {
     [Authored] private Sprite _revealImage = null!;

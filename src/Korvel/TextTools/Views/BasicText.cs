@@ -1,11 +1,11 @@
 namespace TextTools;
 
-/// <summary>Decides what the label on its object shows; every text of the interface derives from it.</summary>
+/// <summary>Base of the components that set the text of the <see cref="Label"/> on their object.</summary>
 public abstract class BasicText : Component
 {
     protected Label _text = null!;
 
-    /// <summary>The colour that the label was made with.</summary>
+    /// <summary>The label's authored colour.</summary>
     public Color DefaultColor { get; private set; }
 
     /// <summary>Shows a text with tags.</summary>
@@ -23,7 +23,7 @@ public abstract class BasicText : Component
         Transform.LocalDepth = 0;
     }
 
-    /// <summary>Bold or plain; no other style of the whole label stays.</summary>
+    /// <summary>Sets the label to bold or normal, replacing any other font style.</summary>
     public void SetBold(bool bold) => _text.FontStyle = bold ? FontStyle.Bold : FontStyle.Normal;
 
     public void SetFontSize(int size) => _text.FontSize = size;

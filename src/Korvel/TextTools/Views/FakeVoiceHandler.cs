@@ -14,7 +14,7 @@ public sealed class FakeVoiceHandler : Component
     private AudioSource _audioSource = null!;
     private GameTextDataContainer? _gameTextData;
 
-    /// <summary>False while a recorded voice speaks, or nobody.</summary>
+    /// <summary>False while the text has recorded audio, or there is no text.</summary>
     public bool ShouldEmitFakeVoice() => _gameTextData == null || _gameTextData.Value is { Audio: null };
 
     public void StopFakeVoice() => _repetition.Disposable = null;

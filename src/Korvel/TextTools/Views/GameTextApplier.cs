@@ -2,7 +2,7 @@ using Tools;
 
 namespace TextTools;
 
-/// <summary>Shows an authored text. A dynamic one also changes its language while it is seen.</summary>
+/// <summary>Shows an authored text. If dynamic, it also updates when the language changes.</summary>
 public sealed class GameTextApplier : BasicText
 {
     [Authored] private GameText _gameText = null!;

@@ -23,7 +23,7 @@ public sealed class InputFieldActivatorAndroidFixOnInteraction : Component, IPoi
     }
 }
 
-/// <summary>The player can type into the field of its object as soon as it appears.</summary>
+/// <summary>Activates the text field on its object when enabled, so that the player can type at once.</summary>
 public sealed class InputFieldAutoActivatorOnEnable : Component
 {
     private const double DelaySec = 0.2;

@@ -3,7 +3,7 @@ using Tools;
 
 namespace TextTools;
 
-/// <summary>Shows the text that the nearest container holds, in the language of the moment.</summary>
+/// <summary>Shows the <see cref="GameText"/> in the nearest container, in the current language.</summary>
 public sealed class SimpleGameTextView : BasicText
 {
     protected override void OnStarted() =>
@@ -14,7 +14,7 @@ public sealed class SimpleGameTextView : BasicText
             .AddTo(this);
 }
 
-/// <summary>Shows the words that the nearest container holds.</summary>
+/// <summary>Shows the string in the nearest container.</summary>
 public sealed class StringReactiveTextView : BasicText
 {
     protected override void OnStarted() =>
@@ -26,14 +26,14 @@ public sealed class BuildVersionTextView : BasicText
     protected override void OnEnabled() => SetText("Build Version: " + App.Version);
 }
 
-/// <summary>Lists names below each other. Several of these with the same number of columns lay a long list out side by side.</summary>
+/// <summary>Lists strings one per line. Several of these with the same column count split a long list into columns.</summary>
 public sealed class TextViewFromStringArray : BasicText
 {
     [Authored] private StringArrayDataHolder _stringArray = null!;
     [Authored] private bool _alphabeticalOrder = true;
     [Authored] private Optional<TextFormatter> _formatter;
 
-    /// <summary>The column that this one shows, from 0; without it, it shows all.</summary>
+    /// <summary>The zero-based column to show; if unset, the whole list is shown.</summary>
     [Authored] private Optional<int> _columnIndex;
     [Authored] private Optional<int> _nColumns;
 

@@ -3,8 +3,8 @@ using System.Text.RegularExpressions;
 namespace TextTools;
 
 /// <summary>
-/// Shows the selected link of its label in a style of its own, with all other links that mean the same.
-/// The style is a part of the text, so it goes when the label gets another one.
+/// Highlights the selected link of its label, and all related links. The highlight is markup in the text, so it is lost when the
+/// label's text changes.
 /// </summary>
 public sealed partial class TMPLinkHighlighter : Component
 {
@@ -16,7 +16,7 @@ public sealed partial class TMPLinkHighlighter : Component
 
     public void RemoveSelectedStyle(string linkId) => _scaner.Text.Text = RemoveAllLinksFromId(_scaner.Text.Text, linkId);
 
-    /// <summary>Every link of a text: its id in the first group, what it shows in the second.</summary>
+    /// <summary>Matches every link in a text: group 1 is its id, group 2 its content.</summary>
     public static MatchCollection MatchesAllLinks(string text) => Links().Matches(text);
 
     public string SelectAllLinksFromId(string text, string linkId) =>
@@ -26,8 +26,8 @@ public sealed partial class TMPLinkHighlighter : Component
         ChangeLinks(text, linkId, (id, shown) => shown.RemoveStyle(_styleTag).Link(id));
 
     /// <summary>
-    /// A link may name several things, with commas between them. Selecting it selects the links to each of them too,
-    /// but not the other way round.
+    /// A link id may be a comma-separated list. Selecting such a link also selects the links to each of its items, but not the
+    /// other way round.
     /// </summary>
     public static bool IsRelatedToId(string linkId, string selectedLinkId) =>
         linkId == selectedLinkId
@@ -35,7 +35,7 @@ public sealed partial class TMPLinkHighlighter : Component
 
     protected override void OnCreated() => _scaner = this.Get<TMPLinkSelector>()!;
 
-    /// <summary>The style comes a frame after the click, when the end of the selection before has been seen to.</summary>
+    /// <summary>The highlight is applied a frame after the click, once the previous selection has been removed.</summary>
     protected override void OnEnabled()
     {
         _scaner.OnLinkClicked.QuietFrames(1).Subscribe(OnClicked).AddToEnabled(this);

@@ -2,7 +2,7 @@ using Tools;
 
 namespace TextTools;
 
-/// <summary>Bold while the nearest yes-or-no value above is the wanted one.</summary>
+/// <summary>Bold while the bool in the nearest parent container has the given value.</summary>
 public sealed class TextBolderAccordingToBoolData : BasicText
 {
     [Authored] private bool _enableAtTrue;

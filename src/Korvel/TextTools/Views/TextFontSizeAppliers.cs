@@ -1,6 +1,6 @@
 namespace TextTools;
 
-/// <summary>The sizes that a label was made with, to be multiplied by what the player chose.</summary>
+/// <summary>A label's authored font sizes, to be multiplied by the text size option.</summary>
 internal readonly struct AuthoredFontSize(Label text)
 {
     private readonly float _defaultFontSize = text.FontSize;
@@ -14,7 +14,7 @@ internal readonly struct AuthoredFontSize(Label text)
     }
 }
 
-/// <summary>Gives its label the size of text that the player chose: at once if it is dynamic, or else when it is next enabled.</summary>
+/// <summary>Applies the text size option to its label: immediately if dynamic, otherwise when it is next enabled.</summary>
 public sealed class TextFontSizeApplier : Component
 {
     [Authored] private bool _isDynamic;
@@ -31,7 +31,7 @@ public sealed class TextFontSizeApplier : Component
             Apply(TextFontOptions.Instance.TextFontSizeMultiplier);
     }
 
-    /// <summary>Larger text may still shrink as far as before, to fit its place.</summary>
+    /// <summary>The minimum size is never increased, so that enlarged text can still shrink to fit.</summary>
     private void Apply(float multiplier) => _size.Apply(multiplier, Math.Min(multiplier, 1));
 }
 

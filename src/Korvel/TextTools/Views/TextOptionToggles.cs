@@ -50,7 +50,7 @@ public abstract class OptionNumberToggle(IntOption option) : OptionChoiceToggle
     protected override void OnStarted() => _text.Text = $"{_value}";
 }
 
-/// <summary>Offers a number of frames in a second.</summary>
+/// <summary>A toggle for one frame rate.</summary>
 public sealed class FPSOptionToggle() : OptionNumberToggle(DisplayOptions.Instance.FPS);
 
 public sealed class TextAnimationDisableOptionToggle : ReactiveToggle

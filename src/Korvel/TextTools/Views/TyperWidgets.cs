@@ -3,13 +3,13 @@ using UITools;
 
 namespace TextTools;
 
-/// <summary>Shows its content depending on how far a typer is.</summary>
+/// <summary>Shows its content depending on the progress of a <see cref="TextTyper"/>.</summary>
 public abstract class TyperWidget : WidgetWithContent
 {
     [Authored] protected TextTyper _typer = null!;
 }
 
-/// <summary>Offers to hear the text again once it is typed, if somebody has spoken it.</summary>
+/// <summary>Shows the replay button once the text is typed, if it has audio.</summary>
 public sealed class GameTextRepeatAudioButtonView : TyperWidget
 {
     private GameTextDataContainer? _gameTextData;
@@ -24,7 +24,7 @@ public sealed class GameTextRepeatAudioButtonView : TyperWidget
     }
 }
 
-/// <summary>Tells that another page follows.</summary>
+/// <summary>Indicates that another page follows.</summary>
 public sealed class NextStepIndicatorView : TyperWidget
 {
     protected override void OnStarted()
@@ -35,7 +35,7 @@ public sealed class NextStepIndicatorView : TyperWidget
     }
 }
 
-/// <summary>Tells that there is a page to go back to.</summary>
+/// <summary>Indicates that there is a previous page.</summary>
 public sealed class PreviousStepIndicatorView : TyperWidget
 {
     protected override void OnStarted()
@@ -63,7 +63,7 @@ public sealed class WidgetDisplayerAfterTextIsTyped : TyperWidget
     }
 }
 
-/// <summary>Shows the page before again, whole.</summary>
+/// <summary>Goes back to the previous page, without typing it again.</summary>
 public sealed class PreviousTyperStepButton : BasicButton
 {
     [Authored] private TextTyper _typer = null!;

@@ -1,6 +1,6 @@
 namespace Tools;
 
-/// <summary>Takes the e-mail address that a player types and tells what is wrong with it.</summary>
+/// <summary>Receives and validates a typed e-mail address.</summary>
 public interface IEmailInputHandler
 {
     string Email { get; }
@@ -13,7 +13,7 @@ public interface IEmailInputHandler
     void SetEmail(string email);
 }
 
-/// <summary>Takes the password that a player types and tells what is wrong with it.</summary>
+/// <summary>Receives and validates a typed password.</summary>
 public interface IPasswordInputHandler
 {
     string Password { get; }

@@ -1,6 +1,6 @@
 namespace Tools;
 
-/// <summary>Something that plays sounds and knows whether one is heard now.</summary>
+/// <summary>Plays sounds and reports whether one is playing.</summary>
 public interface IAudioPlayer
 {
     bool IsPlayingAudio { get; }

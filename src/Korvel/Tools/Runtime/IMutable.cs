@@ -1,6 +1,6 @@
 namespace Tools;
 
-/// <summary>Something that can be kept quiet for a while.</summary>
+/// <summary>A component whose effect can be suspended temporarily.</summary>
 public interface IMutable
 {
     bool IsMute { get; }

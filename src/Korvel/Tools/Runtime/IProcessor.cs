@@ -1,11 +1,11 @@
 namespace Tools;
 
-/// <summary>A piece of work that a view starts, such as signing in.</summary>
+/// <summary>An operation that a view starts, such as signing in.</summary>
 public interface IProcessor
 {
     ReadOnlyReactiveValue<bool> IsProcessAvailable { get; }
 
-    /// <summary>Publishes each time the work was done.</summary>
+    /// <summary>Emits each time the operation succeeds.</summary>
     Observable<Unit> SuccessEvent { get; }
 
     void Process();

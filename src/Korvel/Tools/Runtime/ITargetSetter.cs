@@ -1,6 +1,6 @@
 namespace Tools;
 
-/// <summary>Something that follows or watches an object, which may be chosen late.</summary>
+/// <summary>A component whose target object can be set at run time.</summary>
 public interface ITargetSetter
 {
     SceneObject? Target { get; }

@@ -1,14 +1,14 @@
 namespace Tools;
 
-/// <summary>Lists begin with the least or with the greatest.</summary>
+/// <summary>Ascending or descending order.</summary>
 public enum SortingOrder
 {
     Asc = 0,
     Desc = 1,
 }
 
-// What a model may offer. Views ask the nearest model for the one contract that they show,
-// and show nothing when the model does not have it.
+// Interfaces that a model may implement. Each view asks the nearest model for the one it needs, and shows nothing if the model
+// doesn't implement it.
 
 public interface IText
 {

@@ -2,7 +2,7 @@ using Tools;
 
 namespace Tools2D;
 
-/// <summary>Takes everybody with a tag who comes into its area to another place, where they appear after a while.</summary>
+/// <summary>Teleports objects with a tag that enter its area; they reappear after a delay.</summary>
 public sealed class ObjectTeleporterByTag : Component, ITeleporter
 {
     [Authored] private Transform _destination = null!;
@@ -34,7 +34,7 @@ public sealed class ObjectTeleporterByTag : Component, ITeleporter
     }
 }
 
-/// <summary>Colours its sprite while anything stands in its area.</summary>
+/// <summary>Colours its sprite while anything is inside its area.</summary>
 public sealed class ColorSwitcherOnTriggerEnterAndExit : Component
 {
     [Authored] private Color _triggerStayColor;

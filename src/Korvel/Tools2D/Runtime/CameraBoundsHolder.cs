@@ -2,10 +2,7 @@ using Tools;
 
 namespace Tools2D;
 
-/// <summary>
-/// The walls round a scene, beyond which the camera shows nothing. Where an author places none, they stand round the area
-/// that the map names "camera".
-/// </summary>
+/// <summary>The colliders around a scene that limit the camera. If none are authored, they are built around the map area named "camera".</summary>
 public sealed class CameraBoundsHolder : Component
 {
     /// <summary>More than a camera moves in one frame.</summary>

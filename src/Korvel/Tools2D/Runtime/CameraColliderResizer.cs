@@ -2,7 +2,7 @@ using Tools;
 
 namespace Tools2D;
 
-/// <summary>Keeps the box of a camera as large as its view.</summary>
+/// <summary>Resizes a camera's box collider to match its view.</summary>
 public sealed class CameraColliderResizer : Component
 {
     private Camera _camera = null!;

@@ -2,17 +2,14 @@ using Tools;
 
 namespace Tools2D;
 
-/// <summary>
-/// Keeps the camera on its target, but never beyond the walls of the scene. Where the scene is smaller than the view,
-/// it stays in the middle.
-/// </summary>
+/// <summary>Keeps the camera on its target, within the scene's camera bounds. If the scene is smaller than the view, the camera is centred.</summary>
 public sealed class CameraTargetFollowerWithinConstraintArea : Component
 {
     [Authored] private SceneObject? _target;
 
     private readonly SerialDisposable _transition = new();
 
-    /// <summary>The walls that the view touches.</summary>
+    /// <summary>The bounds colliders that the view currently touches.</summary>
     private readonly List<Collider> _currentColliders = [];
 
     private Camera _camera = null!;
@@ -31,7 +28,7 @@ public sealed class CameraTargetFollowerWithinConstraintArea : Component
 
     private bool MapSmallInY => _cameraBounds != null && _camera.GetHeight() > _cameraBounds.Height;
 
-    /// <summary>Goes over to another target and follows it when the camera has got there. Nobody follows nothing.</summary>
+    /// <summary>Moves the camera to another target, and follows it after the transition. A null target stops following.</summary>
     public void SetTarget(SceneObject? target, float transitionDuration, Easing ease)
     {
         SetTarget(target);
@@ -50,7 +47,7 @@ public sealed class CameraTargetFollowerWithinConstraintArea : Component
 
     public bool IsTargetVisible() => _target.Exists() && _camera.IsInViewPort(_target.Transform.Position);
 
-    /// <summary>Where the camera belongs when its target is at a place.</summary>
+    /// <summary>The camera position for a given target position, limited by the bounds.</summary>
     public Vector2 LimitPosition(float x, float y)
     {
         if (!IsTargetVisible())
@@ -113,11 +110,14 @@ public sealed class CameraTargetFollowerWithinConstraintArea : Component
         Transform.Position = KeepInside(LimitPosition(place.X, place.Y));
     }
 
-    /// <summary>On one axis, a wall holds the camera unless the target leads away from it.</summary>
+    /// <summary>On one axis, a wall blocks the camera unless the target is in the direction away from it.</summary>
     private bool IsHeldBy(float toWall, float toTarget) =>
         !toWall.IsAlmostZero() && (_isDirty || toTarget.IsAlmostZero() || toWall >= 0 == toTarget >= 0);
 
-    /// <summary>The view touches a wall only in the next physics step. Until then the player would see what lies behind it.</summary>
+    /// <summary>
+    /// Clamps to the bounds immediately, because a contact is only reported in the next physics step and the player would see
+    /// beyond them until then.
+    /// </summary>
     private Vector2 KeepInside(Vector2 place)
     {
         if (_cameraBounds == null)

@@ -5,8 +5,8 @@ using Tools;
 namespace Tools2D;
 
 /// <summary>
-/// Lets the player walk to where they tap: straight, round what is in the way, or as near as it gets. Who gets stuck gives up.
-/// Where a way ends beside a teleporter, it goes on through it.
+/// Walks the player to a tapped position: straight, around obstacles, or as close as possible. The walk is abandoned if the
+/// player gets stuck. A path that ends next to a teleporter is extended through it.
 /// </summary>
 public class ClickToMoveController : Component
 {
@@ -17,7 +17,7 @@ public class ClickToMoveController : Component
     /// <summary>How far before an obstacle a walk ends.</summary>
     private const float SafeDeltaDestination = 0.5f;
 
-    /// <summary>What is nearer than this to the feet is behind the walker as soon as it moves.</summary>
+    /// <summary>Obstacles closer than this to the walker's feet are ignored, because it passes them as soon as it moves.</summary>
     private const float SafeDeltaOrigin = 0.25f;
 
     [Authored] private LayerMask _layersForRaycast = LayerMask.Everything;
@@ -44,10 +44,10 @@ public class ClickToMoveController : Component
 
     public bool IsMoving { get; private set; }
 
-    /// <summary>Where each walk that begins will end.</summary>
+    /// <summary>Emits the destination of each walk when it starts.</summary>
     public Observable<Vector2> StartsToMoveToObservable => _startsToMoveToObservable;
 
-    /// <summary>True after the whole way, false when the walk was given up.</summary>
+    /// <summary>Emits true when a walk reaches its destination, false when it is abandoned.</summary>
     public Observable<bool> WalkCompleted => _walkCompleted;
 
     public void Enable(bool enable)
@@ -93,7 +93,7 @@ public class ClickToMoveController : Component
             NoteProgress();
     }
 
-    /// <summary>The legs of the walk to a tapped place.</summary>
+    /// <summary>The waypoints to a tapped position.</summary>
     protected virtual Queue<Vector2> GetPath(Vector2 destination)
     {
         var origin = Transform.Position;
@@ -103,8 +103,8 @@ public class ClickToMoveController : Component
     }
 
     /// <summary>
-    /// The search looks for room for the collider, which need not lie round the position, and ends on a place of its grid.
-    /// The way leaves out what can be cut off.
+    /// Searches a path for the collider, which may be offset from the object's position. The path ends on a grid cell, and
+    /// unnecessary waypoints are removed.
     /// </summary>
     protected Queue<Vector2>? FindWayRound(Vector2 origin, Vector2 destination)
     {
@@ -170,7 +170,7 @@ public class ClickToMoveController : Component
             ? hit - (destination - corner).Normalized() * SafeDeltaDestination
             : destination;
 
-    /// <summary>The place of the search's grid that is nearest to the destination and free; none where all beside it are taken.</summary>
+    /// <summary>The free grid cell nearest to the destination; null if all cells around it are blocked.</summary>
     private Vector2? FindRoom(Vector2 origin, Vector2 destination)
     {
         var middle = Vector2.Round((destination - origin) / _pathfindingCellSize);
@@ -238,7 +238,7 @@ public class ClickToMoveController : Component
         var next = path.Dequeue();
         if (path.Count == 0)
             next += _deltaPosition;
-        // A leg that is over at once begins the next one before its own subscription is known.
+        // A leg that ends immediately starts the next one before Subscribe returns, so register its disposable first.
         var leg = new SerialDisposable();
         _walkDisposable.Disposable = leg;
         leg.Disposable = _walkManager.WalkTo(next, WalkOptions.Instance.WalkSpeedMultiplier).Subscribe(_ => WalkInPath(path, finalTarget));

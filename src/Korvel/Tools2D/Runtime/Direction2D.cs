@@ -3,7 +3,7 @@ using Microsoft.Xna.Framework;
 
 namespace Tools2D;
 
-/// <summary>The four ways in which somebody can look.</summary>
+/// <summary>The four directions that a character can face.</summary>
 public enum Direction2D
 {
     Up = 0,
@@ -23,7 +23,7 @@ public static class DirectionExtensions
         _ => Vector2.Zero,
     };
 
-    /// <summary>The nearest direction. Who goes exactly between two looks to the side on the way up, and down on the way down.</summary>
+    /// <summary>The nearest direction. An exact diagonal gives left or right when it points up, and down when it points down.</summary>
     public static Direction2D ToDirection(this Vector2 v)
     {
         var (x, y) = (Math.Abs(v.X), Math.Abs(v.Y));
@@ -45,9 +45,9 @@ public static class DirectionExtensions
         _ => throw new InvalidEnumArgumentException(nameof(direction), (int)direction, typeof(Direction2D)),
     };
 
-    /// <summary>True when the vector leads at least partly in the direction.</summary>
+    /// <summary>True if the vector has a component in this direction.</summary>
     public static bool HasSameDirection(this Direction2D direction, Vector2 v) => Vector2.Dot(direction.ToVector2(), v) > 0;
 
-    /// <summary>True when somebody at one place, who looks in the direction, looks at the other place.</summary>
+    /// <summary>True if a character at <paramref name="me"/> that faces this direction is facing <paramref name="other"/>.</summary>
     public static bool IsFacing(this Direction2D direction, Vector2 me, Vector2 other) => (other - me).ToDirection() == direction;
 }

@@ -2,7 +2,7 @@ using Tools;
 
 namespace Tools2D;
 
-/// <summary>Knows where a character looks and whether it moves or spins. Somebody who stops goes on looking the same way.</summary>
+/// <summary>Holds the direction a character faces and whether it is moving or spinning. Stopping keeps the direction.</summary>
 public sealed class DirectionDataContainer : Component
 {
     [Authored] private Direction2D _initDirection;
@@ -12,7 +12,7 @@ public sealed class DirectionDataContainer : Component
 
     public DirectionDataContainer() => DirectionProperty = _movement.Derive(DirectionExtensions.ToDirection);
 
-    /// <summary>The last movement that led anywhere.</summary>
+    /// <summary>The last non-zero movement.</summary>
     public ReadOnlyReactiveValue<Vector2> MovementProperty => _movement;
 
     public ReadOnlyReactiveValue<Direction2D> DirectionProperty { get; }
@@ -25,7 +25,7 @@ public sealed class DirectionDataContainer : Component
 
     public Direction2D InitDirection => _initDirection;
 
-    /// <summary>Looks along the vector; one of no length changes nothing.</summary>
+    /// <summary>Faces along the vector; a zero vector changes nothing.</summary>
     public void SetDirection(Vector2 direction)
     {
         if (!direction.IsAlmostEqualTo(Vector2.Zero))

@@ -2,7 +2,7 @@ using Tools;
 
 namespace Tools2D;
 
-/// <summary>Has a character look another way.</summary>
+/// <summary>Sets a character's direction when triggered.</summary>
 public sealed class DirectionSwitcher : Component, ITriggerable
 {
     [Authored] private DirectionDataContainer? _directionData;

@@ -2,7 +2,7 @@ using Tools;
 
 namespace Tools2D;
 
-/// <summary>Shows an object while the character looks one way.</summary>
+/// <summary>Shows an object while the character faces a given direction.</summary>
 public sealed class DirectionalObjectActivator : Component
 {
     [Authored] private Direction2D _direction;

@@ -2,7 +2,7 @@ using Tools;
 
 namespace Tools2D;
 
-/// <summary>Takes a character to another place, where it looks another way.</summary>
+/// <summary>Teleports a character and sets its direction.</summary>
 public sealed class DirectionalObjectTeleporter : Component, ITriggerable, ITeleporter
 {
     [Authored] private Transform _newPosition = null!;

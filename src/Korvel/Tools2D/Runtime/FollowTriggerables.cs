@@ -2,7 +2,7 @@ using Tools;
 
 namespace Tools2D;
 
-/// <summary>Puts its character beside another one, whom it follows from then on.</summary>
+/// <summary>Places its character next to a target and makes it follow that target.</summary>
 public sealed class TargetFollower : Component, ITriggerable
 {
     [Authored] private SceneObject? _target;
@@ -24,13 +24,13 @@ public sealed class TargetFollower : Component, ITriggerable
     public bool HasNoEffect() => !_target.Exists();
 }
 
-/// <summary>Has its character follow nobody any more.</summary>
+/// <summary>Makes its character stop following its target.</summary>
 public sealed class TargetFollowStopper : Component, ITriggerable
 {
     public void Trigger(SceneObject? source = null) => this.GetAbove<TargetFollowWalkerAI>()?.Stop();
 }
 
-/// <summary>Hides its object while the character follows somebody.</summary>
+/// <summary>Hides its object while the character is following a target.</summary>
 public sealed class ObjectDisablerDuringFollow : Component
 {
     protected override void OnStarted() =>

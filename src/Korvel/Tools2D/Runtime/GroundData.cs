@@ -15,7 +15,7 @@ public sealed class GroundData : DataAsset
 /// <summary>An area of the scene that is ground of one kind.</summary>
 public sealed class GroundDataContainer : ScriptableDataContainer<GroundData>;
 
-/// <summary>Knows on which ground a character stands: that of the area which they entered last.</summary>
+/// <summary>Tracks the ground that a character stands on: that of the most recently entered area.</summary>
 public sealed class GroundDetector : Component
 {
     [Authored] private string _groundTag = "Ground";
@@ -47,7 +47,7 @@ public sealed class GroundDetector : Component
         contact.Other.Object.Tag == _groundTag ? contact.Other.Get<GroundDataContainer>()?.GetData() : null;
 }
 
-/// <summary>Lets a character who moves be heard on the ground.</summary>
+/// <summary>Plays the ground's footstep sounds while a character moves.</summary>
 public sealed class StepSoundHandler : Component
 {
     [Authored] private float _repeatRateSec = 0.4f;

@@ -2,7 +2,7 @@ namespace Tools2D;
 
 public static class MapFacing
 {
-    /// <summary>Where somebody looks who stands on this spot of a map.</summary>
+    /// <summary>The direction given by the "facing" property of a map spot; down by default.</summary>
     public static Direction2D Facing(this MapObject spot) =>
         spot.Properties["facing"] is not { } facing ? Direction2D.Down
         : Enum.TryParse<Direction2D>(facing, ignoreCase: true, out var direction) ? direction

@@ -2,7 +2,7 @@ using Tools;
 
 namespace Tools2D;
 
-/// <summary>Marks a graphic of the interface while the character looks one way.</summary>
+/// <summary>Switches the material of an interface graphic while the character faces a given direction.</summary>
 public sealed class MaterialSwitcherAccordingToDirection : Component
 {
     [Authored] private Direction2D _direction;

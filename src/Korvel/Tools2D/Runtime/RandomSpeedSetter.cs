@@ -2,7 +2,7 @@ using Tools;
 
 namespace Tools2D;
 
-/// <summary>Sends its body off in one direction, at another speed each time.</summary>
+/// <summary>Gives its body a random speed in a fixed direction.</summary>
 public sealed class RandomSpeedSetter : Component
 {
     [Authored] private float _speedMin = 3;

@@ -2,7 +2,7 @@ using Tools;
 
 namespace Tools2D;
 
-/// <summary>Is heard when a character walks into something, not when it walks along it.</summary>
+/// <summary>Plays a sound when a character walks into something, but not when it slides along it.</summary>
 public sealed class SoundOnDirectionerCollision : Component
 {
     [Authored] private GameSound _collisionSound = null!;

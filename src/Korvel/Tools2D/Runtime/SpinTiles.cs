@@ -2,7 +2,7 @@ using Tools;
 
 namespace Tools2D;
 
-/// <summary>Ground that spins whoever comes onto it and sends them off where it points, until they meet a <see cref="SpinnerStopper"/>.</summary>
+/// <summary>A tile that spins a walker and sends it in the tile's direction until it reaches a <see cref="SpinnerStopper"/>.</summary>
 public sealed class WalkerSpinnerAndMoveToInfinity : Component, ITriggerable
 {
     [Authored] private float _speedFactor = 1;
@@ -49,7 +49,7 @@ public sealed class WalkerSpinnerAndMoveToInfinity : Component, ITriggerable
     }
 }
 
-/// <summary>Ground on which nobody goes on spinning.</summary>
+/// <summary>A tile that stops a spinning walker.</summary>
 public sealed class SpinnerStopper : Component, ITriggerable
 {
     [Authored] private Optional<Transform> _destination;

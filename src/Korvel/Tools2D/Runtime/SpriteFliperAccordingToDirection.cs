@@ -2,7 +2,7 @@ using Tools;
 
 namespace Tools2D;
 
-/// <summary>Turns a sprite that is drawn for one direction to wherever the character looks.</summary>
+/// <summary>Flips or rotates a sprite drawn for one direction to match the character's direction.</summary>
 public sealed class SpriteFliperAccordingToDirection : Component
 {
     [Authored] private Direction2D _defaultDirection = Direction2D.Right;
@@ -10,7 +10,7 @@ public sealed class SpriteFliperAccordingToDirection : Component
 
     private SpriteRenderer _renderer = null!;
 
-    /// <summary>Degrees, counter-clockwise; none for the opposite direction, for which the sprite is mirrored.</summary>
+    /// <summary>Degrees, counter-clockwise; 0 for the opposite direction, for which the sprite is mirrored.</summary>
     public float GetRotation(Direction2D direction) =>
         _allowRotate ? 90 * Math.Sign(Vector2.Dot(_defaultDirection.ToVector2().GetOrthogonal(), direction.ToVector2())) : 0;
 

@@ -2,19 +2,19 @@ using Tools;
 
 namespace Tools2D;
 
-/// <summary>Makes a character go one step behind another, as fast as that one.</summary>
+/// <summary>Makes a character follow one step behind a leader, at the leader's speed.</summary>
 public sealed class TargetFollowWalkerAI : Component
 {
-    /// <summary>Who is this near to where they should be stays there while the leader stands.</summary>
+    /// <summary>Within this distance of its goal, the follower stays still while the leader does.</summary>
     private const float Epsilon = 0.1f;
 
-    /// <summary>A leader who is so far away at once did not walk there.</summary>
+    /// <summary>A leader that moves this far in one step has teleported.</summary>
     private const float TeleportThreshold = 7;
 
     private static readonly Vector2 NoPosition = new(float.MaxValue);
 
     [Authored] private float _offsetUnitPosition = 1;
-    /// <summary>Keeps to the leader's steps exactly, and walks through walls for it.</summary>
+    /// <summary>Follows the leader's path exactly, ignoring walls.</summary>
     [Authored] private bool _pixelPerfectFromTarget = true;
     [Authored] private bool _onStart;
     [Authored] private SceneObject? _debugTarget;
@@ -38,7 +38,7 @@ public sealed class TargetFollowWalkerAI : Component
 
     private Collider? Feet => _collider ??= this.Get<Collider>();
 
-    /// <param name="target">A character that walks and looks somewhere.</param>
+    /// <param name="target">An object with a <see cref="WalkManager"/> and a <see cref="DirectionDataContainer"/>.</param>
     public void FollowTarget(SceneObject target)
     {
         _targetWalker = target.Get<WalkManager>()!;
@@ -56,7 +56,6 @@ public sealed class TargetFollowWalkerAI : Component
         _isFollowing.Value = false;
     }
 
-    /// <summary>Stays behind for a while.</summary>
     public void PauseFollowing() => _isFollowing.Value = false;
 
     public void ResumeFollowing()
@@ -71,20 +70,20 @@ public sealed class TargetFollowWalkerAI : Component
 
     public void TeleportOnTarget() => Transform.Position = _targetWalker!.GetPosition();
 
-    /// <summary>Which way to go next; zero where the follower should be.</summary>
+    /// <summary>The direction of the next step; zero if the follower is already in position.</summary>
     public Vector2 GetNextDirection()
     {
         var delta = _targetWalker!.GetPosition() + GetOffset(_targetDirection!.CurrentDirection) - Transform.Position;
         return IsTargetMoving() || delta.Length() >= Epsilon ? GetPreferredDirection(delta) : Vector2.Zero;
     }
 
-    /// <summary>From the leader's feet to the place behind their back.</summary>
+    /// <summary>The offset from the leader's position to the point behind it.</summary>
     public Vector2 GetOffset(Direction2D direction) => -direction.ToVector2() * _offsetUnitPosition;
 
     /// <summary>The speed factor with which the follower is as fast as the leader.</summary>
     public float GetDeltaSpeed(WalkManager leader) => leader.CurrentSpeed / Walker.DefaultSpeed;
 
-    /// <summary>How far the leader has come since the last step.</summary>
+    /// <summary>The distance the leader has moved since the last step.</summary>
     public float GetTargetDeltaPosition() => Vector2.Distance(_targetWalker!.GetPosition(), _targetPreviousPosition);
 
     public bool IsTargetMoving() =>
@@ -140,7 +139,7 @@ public sealed class TargetFollowWalkerAI : Component
         var factor = GetDeltaSpeed(_targetWalker!);
         var place = _targetWalker!.GetPosition() + GetOffset(_targetDirection!.CurrentDirection);
         var (rest, step) = (Vector2.Distance(place, Transform.Position), _targetWalker.CurrentSpeed * deltaT);
-        // A whole last step could lead past the place, and back again for ever.
+        // Shorten the last step, or the follower would overshoot and oscillate.
         Walker.StepTo(_nextDirection, step > rest ? deltaT * rest / step : deltaT, factor, usingRB);
     }
 

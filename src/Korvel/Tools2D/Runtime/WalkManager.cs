@@ -3,12 +3,12 @@ using Tools;
 namespace Tools2D;
 
 /// <summary>
-/// Moves a character: to a place, or by the single steps that somebody asks for. Keeps track of where it looks and whether it moves.
-/// Who is blocked goes on pushing; it's up to those who sent them to notice.
+/// Moves a character, either to a destination or by single steps, and updates its direction and moving state. A blocked walker
+/// keeps pushing; the caller has to detect that.
 /// </summary>
 public sealed class WalkManager : Component
 {
-    /// <summary>Who is this near has arrived.</summary>
+    /// <summary>The distance within which the destination counts as reached.</summary>
     private const float DeltaPosition = 0.05f;
 
     /// <summary>Far enough to go on until something stops the walker.</summary>
@@ -34,31 +34,31 @@ public sealed class WalkManager : Component
 
     public float CurrentSpeed => _speedFactor * _defaultSpeed * _environmentSpeedFactor;
 
-    /// <summary>Tells of every stop, also of those before the destination.</summary>
+    /// <summary>Emits on every stop, including stops before the destination.</summary>
     public Observable<Unit> ReachedCurrentDestinationObservable { get; }
 
     private bool HasDestination => _currentDestination != NoDestination;
 
-    /// <summary>Walks to the place. The stream tells once when this walk ends: there, or wherever the walker is stopped.</summary>
+    /// <summary>Walks to the destination. The stream emits once when this walk ends, whether it arrived or was stopped.</summary>
     public Observable<Unit> WalkTo(Vector2 destination, float speedFactor)
     {
         SetDestination(destination, speedFactor);
         return ReachedDestination() ? Observable.Return(Unit.Default) : NextStop();
     }
 
-    /// <summary>Walks so far from where the walker is.</summary>
+    /// <summary>Walks by an offset from the current position.</summary>
     public Observable<Unit> Walk(Vector2 deltaPosition, float speedFactor) => WalkTo(GetPosition() + deltaPosition, speedFactor);
 
     /// <summary>Walks on in the direction until something stops the walker.</summary>
     public void WalkTo(Direction2D direction, float speedFactor) =>
         SetDestination(GetPosition() + direction.ToVector2() * EndlessDistance, speedFactor);
 
-    /// <summary>Walks to the place, for those who follow all stops of the walker anyway.</summary>
+    /// <summary>Starts walking to the destination, for callers that already subscribe to <see cref="ReachedCurrentDestinationObservable"/>.</summary>
     public void SetDestination(Vector2 destination, float speedFactor) => (_currentDestination, _speedFactor) = (destination, speedFactor);
 
     /// <summary>
-    /// Goes one step. A longer direction makes a longer step; one of no length lets the walker stand.
-    /// With its body a walker stops at walls, without it passes through them.
+    /// Moves one step, scaled by the length of <paramref name="direction"/>; zero stops the walker. With
+    /// <paramref name="usingRB"/> it collides with walls, otherwise it passes through them.
     /// </summary>
     public void StepTo(Vector2 direction, float deltaT, bool usingRB)
     {
@@ -91,7 +91,7 @@ public sealed class WalkManager : Component
         _stopped.OnNext(++_stops);
     }
 
-    /// <summary>Lets the walker stand without forgetting where it is going.</summary>
+    /// <summary>Stops moving but keeps the destination.</summary>
     public void Pause()
     {
         if (_paused)
@@ -111,7 +111,7 @@ public sealed class WalkManager : Component
             _directionData?.SetIsMoving(true);
     }
 
-    /// <summary>How fast the ground lets anybody walk; 1 is normal.</summary>
+    /// <summary>The speed factor of the current ground; 1 is normal.</summary>
     public void SetEnvironmentSpeedFactor(float factor) => _environmentSpeedFactor = factor;
 
     public void ResetEnvironmentSpeedFactor() => SetEnvironmentSpeedFactor(1);
@@ -128,7 +128,7 @@ public sealed class WalkManager : Component
 
     protected override void OnPhysicsUpdate()
     {
-        // Whoever hears of the arrival may know where to go next: then the walk goes on without a break.
+        // A subscriber to the arrival may set the next destination, and the walk then continues in the same step.
         if (HasDestination && !_paused && ReachedDestination())
             Stop();
         if (!HasDestination || _paused)
@@ -137,13 +137,13 @@ public sealed class WalkManager : Component
         var way = _currentDestination - GetPosition();
         var direction = way.Normalized();
         var time = (float)Time.PhysicsStep;
-        // A whole last step could lead past the destination, and back again for ever.
+        // Shorten the last step, or the walker would overshoot and oscillate.
         if (CurrentSpeed * time > way.Length())
             time = way.Length() / CurrentSpeed;
         StepTo(direction, time, usingRB: true);
     }
 
-    /// <summary>Of the stops after now, the first, even if it is over when somebody begins to listen.</summary>
+    /// <summary>Emits at the first stop after this call, even if that happens before the stream is subscribed.</summary>
     private Observable<Unit> NextStop()
     {
         var before = _stops;

@@ -2,7 +2,7 @@ using Tools;
 
 namespace Tools2D;
 
-/// <summary>How the player likes to walk.</summary>
+/// <summary>The player's walking options.</summary>
 public sealed class WalkOptions : LazySingleton<WalkOptions>
 {
     /// <summary>Save slots contain these numbers.</summary>

@@ -1,6 +1,6 @@
 namespace Tools2D;
 
-/// <summary>Ground on which everybody walks at another speed.</summary>
+/// <summary>An area that changes the speed of all walkers in it.</summary>
 public sealed class WalkSpeedAreaModifier : Component
 {
     [Authored] private float _speedModifier = 0.5f;

@@ -2,7 +2,7 @@ using Tools;
 
 namespace Tools2D;
 
-/// <summary>Waits until somebody in its area looks and moves as they should. Others may come and go meanwhile.</summary>
+/// <summary>Watches the walkers in its area until one has the required direction and movement. Others may enter and leave meanwhile.</summary>
 public abstract class WalkerWatchingTrigger : BaseTrigger
 {
     private readonly SerialDisposable _directionDisposable = new();
@@ -31,7 +31,10 @@ public abstract class WalkerWatchingTrigger : BaseTrigger
     }
 }
 
-/// <summary>Fires when a certain walker is in its area, looks the right way and moves, if that matters; that may be after they came in.</summary>
+/// <summary>
+/// Fires when a given walker is in its area, faces the required direction and, optionally, is moving. That may happen after it
+/// entered.
+/// </summary>
 public abstract class WalkerEnterTrigger : WalkerWatchingTrigger
 {
     [Authored] private Optional<Direction2D> _directionConstrain;
@@ -71,16 +74,16 @@ public sealed class TriggerOnWalkersEnter2D : WalkerEnterTrigger
     protected override bool Matches(Collider collider) => Array.IndexOf(_walkers, collider) >= 0;
 }
 
-/// <summary>Fires when somebody with a tag comes into its area and looks the right way.</summary>
+/// <summary>Fires when a walker with a tag enters its area facing the required direction.</summary>
 public sealed class TriggerOnWalkerWithTagEnter2D : WalkerWatchingTrigger
 {
     [Authored] private string _tag = "";
     [Authored] private bool _alsoStopWalker;
     [Authored] private bool _onlyIfPlayerIsMoving;
-    /// <summary>Also fires in every step in which somebody who is inside looks the right way.</summary>
+    /// <summary>Also fires in every physics step in which a walker inside faces the required direction.</summary>
     [Authored] private bool _alsoCheckOnStay;
     [Authored] private Optional<Direction2D> _directionConstrain;
-    /// <summary>Every direction is right but the opposite one.</summary>
+    /// <summary>Accepts every direction except the opposite one.</summary>
     [Authored] private bool _onlyBlockOppositeDirection;
 
     public bool ShouldTrigger(Direction2D direction, bool isMoving)
@@ -150,7 +153,7 @@ public sealed class TriggerOnWalkersExit2D : WalkerExitTrigger
     protected override bool Matches(Collider collider) => Array.IndexOf(_walkers, collider) >= 0;
 }
 
-/// <summary>Fires when somebody with a tag leaves its area.</summary>
+/// <summary>Fires when a walker with a tag leaves its area.</summary>
 public sealed class TriggerOnWalkerWithTagExit2D : BaseTrigger
 {
     [Authored] private string _tag = "";
@@ -163,7 +166,7 @@ public sealed class TriggerOnWalkerWithTagExit2D : BaseTrigger
     }
 }
 
-/// <summary>Fires when any body comes into its area, which is the source. What a body carries to notice others doesn't count.</summary>
+/// <summary>Fires when any body enters its area, with that body as the source. A body's trigger colliders don't count.</summary>
 public sealed class TriggerOnEnter2D : BaseTrigger
 {
     protected override void OnContactEntered(Contact contact)
@@ -176,7 +179,7 @@ public sealed class TriggerOnEnter2D : BaseTrigger
 /// <summary>Fires when any body leaves its area.</summary>
 public sealed class TriggerOnExit2D : BaseTrigger
 {
-    /// <summary>The source is the body that leaves, otherwise the object of the trigger itself.</summary>
+    /// <summary>If true, the source is the leaving body; otherwise the trigger's own object.</summary>
     [Authored] private bool _sourceIsCollision = true;
 
     protected override void OnContactExited(Contact contact)

@@ -33,11 +33,11 @@ public sealed class ClickToMoveIndicatorView : Component
         Object.SetActive(false);
     }
 
-    /// <summary>The mark hangs on the player, but belongs to the ground.</summary>
+    /// <summary>Resets the world position, because the marker is a child of the player but must stay on the ground.</summary>
     private void Stay() => (Transform.Position, Transform.Depth) = (_position, 0);
 }
 
-/// <summary>Shows one object to players who tap to walk, and another one to all others.</summary>
+/// <summary>Shows one object while click-to-move is on, and another while it is off.</summary>
 public sealed class ClickToMoveObjectSwitcher : Component
 {
     [Authored] private SceneObject _clickToMoveObject = null!;

@@ -2,7 +2,7 @@ using UITools;
 
 namespace Tools2D;
 
-/// <summary>Stops the walker above it.</summary>
+/// <summary>Stops the parent <see cref="WalkManager"/>.</summary>
 public sealed class StopWalkButton : BasicButton
 {
     [Authored] private bool _autoStopOnDisable;
@@ -22,7 +22,7 @@ public sealed class StopWalkButton : BasicButton
     }
 }
 
-/// <summary>Sends the walker above it off in one direction.</summary>
+/// <summary>Makes the parent <see cref="WalkManager"/> walk in one direction.</summary>
 public sealed class WalkToDirectionButton : BasicButton
 {
     [Authored] private Direction2D _direction;

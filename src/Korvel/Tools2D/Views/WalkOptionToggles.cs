@@ -4,7 +4,7 @@ namespace Tools2D;
 
 public sealed class ClickToMoveOptionToggle() : OptionToggle(WalkOptions.Instance.ClickToMoveEnabled);
 
-/// <summary>Stands for one speed; in a row of these, the player picks one.</summary>
+/// <summary>A toggle that selects one walking speed.</summary>
 public sealed class WalkSpeedToggle : ReactiveToggle
 {
     [Authored] private WalkOptions.Speed _speed;

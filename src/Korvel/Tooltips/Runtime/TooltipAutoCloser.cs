@@ -32,10 +32,10 @@ public sealed class TooltipAutoCloser : Component, IPointerDown, IMutable
     }
 }
 
-/// <summary>Closes its tooltip when the player goes on with a key or a gamepad, perhaps to another page.</summary>
+/// <summary>Closes its tooltip when the player presses a key or gamepad button, which may turn the page.</summary>
 public sealed class TooltipKeyCloser : Component
 {
-    /// <summary>Goes on inside the tooltip, which therefore stays open.</summary>
+    /// <summary>The action that steps through the links inside the tooltip, and so doesn't close it.</summary>
     [Authored] private InputAction? _explainAction;
 
     private static bool IsGamepadPressed => Input.Gamepad is { } gamepad && (gamepad.South.PressedThisFrame || gamepad.East.PressedThisFrame);

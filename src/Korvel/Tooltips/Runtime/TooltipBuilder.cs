@@ -1,6 +1,6 @@
 namespace Tooltips;
 
-/// <summary>A tooltip on its way: filled step by step, then shown.</summary>
+/// <summary>Builds a tooltip step by step, then shows it.</summary>
 public sealed class TooltipBuilder(TooltipDisplayer displayer, TooltipBlueprint blueprint, TooltipModel model)
 {
     public TooltipDisplayer Displayer { get; } = displayer;

@@ -2,7 +2,7 @@ using UIFlow;
 
 namespace Tooltips;
 
-/// <summary>Keeps one object for each kind of tooltip. A new tooltip takes the place of all others, unless it belongs to one of them.</summary>
+/// <summary>Keeps one object for each kind of tooltip. A new tooltip closes all others, unless it is a sub-tooltip.</summary>
 public sealed class TooltipDisplayer : Component
 {
     private readonly Subject<TooltipModel> _onTooltipOpened = new();

@@ -2,7 +2,7 @@ using Analytics;
 
 namespace Tooltips;
 
-/// <summary>Notes which tooltips the players open.</summary>
+/// <summary>Reports each opened tooltip to analytics.</summary>
 public sealed class TooltipLogger : Component
 {
     protected override void OnStarted() => TooltipManager.Instance.TooltipOpenedObservable

@@ -4,7 +4,7 @@ using Tools;
 
 namespace Tooltips;
 
-/// <summary>Where every tooltip begins: <c>TooltipManager.Instance.Create(blueprint).SetText("…").Show()</c>.</summary>
+/// <summary>The entry point for tooltips: <c>TooltipManager.Instance.Create(blueprint).SetText("…").Show()</c>.</summary>
 public sealed class TooltipManager : MonoSingleton<TooltipManager>
 {
     private TooltipDisplayer? _displayer;
@@ -13,11 +13,11 @@ public sealed class TooltipManager : MonoSingleton<TooltipManager>
 
     private TooltipDisplayer Displayer => _displayer ??= Object.AddComponent<TooltipDisplayer>();
 
-    /// <summary>Begins a tooltip for what the player points at, or has selected by keys.</summary>
+    /// <summary>Starts building a tooltip at the pointer, or at the focused widget during key navigation.</summary>
     public TooltipBuilder Create(TooltipBlueprint blueprint) => Create(
         blueprint, Focus.IsByKeys && Focus.Selected is { } selected ? selected.Rect.GetRealCenterWorldPosition() : InputUtils.GetMouseUIPosition());
 
-    /// <summary>Begins a tooltip for a link that was clicked, by the pointer or by keys.</summary>
+    /// <summary>Starts building a tooltip for a link that was activated by pointer or by keys.</summary>
     public TooltipBuilder Create(TooltipBlueprint blueprint, TMPLinkClickInfo click) =>
         Create(blueprint, click.IsByKeys ? click.Position + new Vector2(click.Width / 2, 0) : InputUtils.GetMouseUIPosition());
 

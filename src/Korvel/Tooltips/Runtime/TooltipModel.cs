@@ -2,10 +2,10 @@ using Tools;
 
 namespace Tooltips;
 
-/// <summary>What one tooltip explains, and where.</summary>
-/// <param name="ClickPosition">The point that it explains, in pixels of the screen.</param>
-/// <param name="VerticalOffset">How far from that point it keeps, in pixels of the screen.</param>
-/// <param name="Tag">What it counts as where the game notes how it is played.</param>
+/// <summary>The content and position of one tooltip.</summary>
+/// <param name="ClickPosition">The point that the tooltip refers to, in screen pixels.</param>
+/// <param name="VerticalOffset">Its distance from that point, in screen pixels.</param>
+/// <param name="Tag">Identifies the tooltip in analytics.</param>
 /// <param name="IsSubTooltip">True to leave other tooltips open, because it explains a part of one.</param>
 public sealed record TooltipModel(
     Vector2 ClickPosition = default,
@@ -18,5 +18,5 @@ public sealed record TooltipModel(
     AudioClip? Sound = null,
     bool IsSubTooltip = false);
 
-/// <summary>Holds what the tooltip on its object shows; none before it opens for the first time.</summary>
+/// <summary>Holds the model of the tooltip on its object; null until it first opens.</summary>
 public sealed class TooltipModelContainer : ReactivePropertyDataContainer<TooltipModel?>;

@@ -4,8 +4,8 @@ using TextTools;
 namespace Tooltips;
 
 /// <summary>
-/// Lets keys and gamepad reach the words that explain themselves: each press of the action clicks the next link
-/// on the screen. The links inside an open tooltip come before the next one of the text.
+/// Gives keyboard and gamepad access to text links: each press of the action clicks the next link on the screen. The links inside
+/// an open tooltip come before the text's next link.
 /// </summary>
 public sealed class LinkStepper : ActionMapper
 {
@@ -40,7 +40,7 @@ public sealed class LinkStepper : ActionMapper
 
     private static bool IsInTooltip(TMPLinkSelector selector) => selector.GetAbove<TooltipModelContainer>() != null;
 
-    /// <summary>True when the pointer could click it, were no tooltip in the way.</summary>
+    /// <summary>True if the link is not covered by anything other than a tooltip.</summary>
     private static bool IsSeen(Link link) =>
         link.Selector.FindPoint(link.Index) is { } point
         && Canvas.FindTopmost(point) is { } topmost

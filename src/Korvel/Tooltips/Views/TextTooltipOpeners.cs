@@ -4,7 +4,7 @@ using UITools;
 
 namespace Tooltips;
 
-/// <summary>Explains something with a fixed text.</summary>
+/// <summary>A button that opens a tooltip with a fixed text.</summary>
 public sealed class GameTextTooltipOpenerButton : BasicButton
 {
     public const string DefaultTooltipTag = "TextTooltipButton";
@@ -13,7 +13,7 @@ public sealed class GameTextTooltipOpenerButton : BasicButton
     [Authored] private GameText _text = new();
     [Authored] private Optional<string> _tooltipTag;
 
-    /// <summary>How far from the pointer the tooltip keeps; otherwise as far as the button is high.</summary>
+    /// <summary>The tooltip's distance from the pointer; if unset, the button's height.</summary>
     [Authored] private Optional<int> _overrideOffset;
 
     public override void ClickAction() => TooltipManager.Instance.Create(_tooltip)
@@ -23,7 +23,7 @@ public sealed class GameTextTooltipOpenerButton : BasicButton
         .Show();
 }
 
-/// <summary>Explains the words of its label that <see cref="TooltipLinkFormatter"/> has made links.</summary>
+/// <summary>Opens the tooltips of the links that <see cref="TooltipLinkFormatter"/> created in its label.</summary>
 public sealed class LocalizationTooltipInTextOpener : Component
 {
     public const string TooltipTag = "LocalizationTooltip";

@@ -2,10 +2,10 @@ using UITools;
 
 namespace Tooltips;
 
-/// <summary>Points from the edge of the panel above it to what the tooltip explains.</summary>
+/// <summary>An arrow on the edge of the parent panel that points at the tooltip's target.</summary>
 public sealed class TooltipArrowView : BasicImage
 {
-    /// <summary>How far it keeps from the corners.</summary>
+    /// <summary>Its minimum distance from the panel's corners.</summary>
     private const float Corner = 28;
 
     [Authored] private Sprite _up = null!;

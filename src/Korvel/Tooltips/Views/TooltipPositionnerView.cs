@@ -1,6 +1,6 @@
 namespace Tooltips;
 
-/// <summary>Puts the box of its tooltip beside the point that it explains, towards the middle of the screen.</summary>
+/// <summary>Places its tooltip's box next to the target point, on the side towards the centre of the screen.</summary>
 public sealed class TooltipPositionnerView : Component
 {
     [Authored] private RectTransform _tooltipTransform = null!;

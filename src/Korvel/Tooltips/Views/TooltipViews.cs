@@ -3,7 +3,7 @@ using UITools;
 
 namespace Tooltips;
 
-/// <summary>Shows one text of the tooltip above it, and its own object only while there is one.</summary>
+/// <summary>Shows one text of the parent tooltip, and deactivates its object if that is empty.</summary>
 public abstract class TooltipPartTextView : BasicText
 {
     protected abstract string? GetText(TooltipModel model);
@@ -28,7 +28,7 @@ public sealed class TooltipSubTextView : TooltipPartTextView
     protected override string? GetText(TooltipModel model) => model.SubText;
 }
 
-/// <summary>Shows what the tooltip above it explains.</summary>
+/// <summary>Shows the main text of the parent tooltip.</summary>
 public sealed class TooltipTextView : BasicText
 {
     protected override void OnStarted() => this.GetAbove<TooltipModelContainer>()!.Property
@@ -36,7 +36,7 @@ public sealed class TooltipTextView : BasicText
         .AddTo(this);
 }
 
-/// <summary>Shows the picture of the tooltip above it, and its own object only while there is one.</summary>
+/// <summary>Shows the parent tooltip's image, and deactivates its object if there is none.</summary>
 public sealed class TooltipImageView : BasicImage
 {
     protected override void OnStarted() => this.GetAbove<TooltipModelContainer>()!.Property.Subscribe(Show).AddTo(this);
@@ -48,7 +48,7 @@ public sealed class TooltipImageView : BasicImage
     }
 }
 
-/// <summary>Says aloud what each tooltip explains that opens while it is enabled.</summary>
+/// <summary>Plays the audio of each tooltip that opens while this is enabled.</summary>
 public sealed class TooltipSoundHandler : Component
 {
     private TooltipModelContainer _data = null!;

@@ -2,7 +2,7 @@ using DevConsole;
 
 namespace Tutorial;
 
-/// <summary>Starts a tutorial by its key, also one that the player has seen.</summary>
+/// <summary>Starts a tutorial by its key, even if the player has already seen it.</summary>
 public sealed class TutorialCommand : CatalogCommand<TutorialData>
 {
     [Authored] private TutorialData[] _tutorialList = [];

@@ -11,7 +11,7 @@ public sealed class TutorialData : DataAsset
 
     public string Key => _key;
 
-    /// <summary>True when it begins without any open screen.</summary>
+    /// <summary>True if all screens must be closed when it starts.</summary>
     public bool ScreenStackShouldBeClosed => _screenStackShouldBeClosed;
 
     public TutorialStep[] Steps => _steps;
@@ -21,7 +21,7 @@ public sealed class TutorialData : DataAsset
     public TutorialStep GetStep(int index) => _steps[index];
 }
 
-/// <summary>Who speaks a step.</summary>
+/// <summary>The speaker of a tutorial step.</summary>
 public abstract class TutorialCharacter : DataAsset;
 
 public sealed class SpriteBasedTutorialCharacter : TutorialCharacter
@@ -42,7 +42,7 @@ public sealed class TutorialStep
     [Authored] private Optional<StringDataHolder> _highlightedElementKey;
     [Authored] private Optional<int> _hilightedElementIndex;
     [Authored] private Optional<HorizontalPosition> _arrowHorizontalPosition;
-    /// <summary>Seconds before the step is shown after the one before it.</summary>
+    /// <summary>The delay in seconds between the previous step and this one.</summary>
     [Authored] private float _delaySec;
 
     public enum Position
@@ -69,7 +69,7 @@ public sealed class TutorialStep
 
     public StringDataHolder ButtonAsset => _buttonKey;
 
-    /// <summary>Which of several buttons with the key is meant, -1 for any.</summary>
+    /// <summary>The index among several buttons with the key; -1 for any.</summary>
     public int ButtonIndexArrow => _buttonIndexArrow.Enabled ? _buttonIndexArrow.Value : -1;
 
     public string? HighlightedElementKey => HiglightedElementAsset?.Value;

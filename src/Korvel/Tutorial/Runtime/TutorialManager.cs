@@ -2,7 +2,7 @@ using Tools;
 
 namespace Tutorial;
 
-/// <summary>Plays one tutorial at a time; what shows it follows the current step.</summary>
+/// <summary>Plays one tutorial at a time. Views subscribe to the current step.</summary>
 [AssetPath("Singletons/TutorialManager")]
 public sealed class TutorialManager : SingletonFromAsset<TutorialManager>
 {
@@ -16,14 +16,14 @@ public sealed class TutorialManager : SingletonFromAsset<TutorialManager>
 
     public ReadOnlyReactiveValue<TutorialData?> CurrentTutorial => _currentTutorial;
 
-    /// <summary>None between tutorials, and while the next step still waits.</summary>
+    /// <summary>Null between tutorials, and during the delay before the next step.</summary>
     public ReadOnlyReactiveValue<TutorialStep?> CurrentTutorialStep => _currentTutorialStep;
 
     public Observable<TutorialData> OnTutorialFinished => _onTutorialFinished;
 
     public bool IsTutorialRunning => _currentTutorialStep.Value != null;
 
-    /// <summary>Begins at once, in place of a tutorial that runs.</summary>
+    /// <summary>Starts immediately, replacing any running tutorial.</summary>
     public void StartTutorial(TutorialData tutorial)
     {
         _stepDelay.Disposable = null;
@@ -56,7 +56,7 @@ public sealed class TutorialManager : SingletonFromAsset<TutorialManager>
             ShowStepOf(tutorial);
     }
 
-    /// <summary>Also ends a tutorial early, and counts as completed one that never ran.</summary>
+    /// <summary>Marks the tutorial as completed, even if it is unfinished or never ran, and stops the running one.</summary>
     public void FinishTutorial(TutorialData tutorial)
     {
         _onTutorialFinished.OnNext(tutorial);
@@ -70,7 +70,7 @@ public sealed class TutorialManager : SingletonFromAsset<TutorialManager>
         _tutorialSavedData.OnDataUnload.Subscribe(_ => BreakOff()).AddTo(this);
     }
 
-    /// <summary>What is explained in one slot is neither explained nor learnt in the next.</summary>
+    /// <summary>Stops the tutorial without completing it, so that it doesn't carry over into another slot.</summary>
     private void BreakOff()
     {
         _stepDelay.Disposable = null;

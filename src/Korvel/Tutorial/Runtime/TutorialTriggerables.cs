@@ -3,7 +3,7 @@ using UIFlow;
 
 namespace Tutorial;
 
-/// <summary>Begins a tutorial that the player has not seen yet, unless they want none.</summary>
+/// <summary>Starts a tutorial that the player has not seen yet, unless tutorials are turned off.</summary>
 public sealed class TutorialStarter : Component, ITriggerable
 {
     [Authored] private TutorialData _tutorial = null!;
@@ -18,7 +18,7 @@ public sealed class TutorialStarter : Component, ITriggerable
     public bool HasNoEffect() => _tutorialSavedData.IsTutorialCompleted(_tutorial);
 }
 
-/// <summary>Ends a tutorial early: whoever does what it teaches needs it no more.</summary>
+/// <summary>Completes a tutorial early, for when the player has already done what it teaches.</summary>
 public class TutorialFinisher : Component, ITriggerable
 {
     [Authored] private TutorialData _tutoData = null!;
@@ -35,7 +35,7 @@ public class TutorialFinisher : Component, ITriggerable
     }
 }
 
-/// <summary>Closes all screens for a tutorial that begins without any.</summary>
+/// <summary>Closes all screens when a tutorial that requires it starts.</summary>
 public sealed class ScreenCloserWherTutoStartsIfNeeded : Component
 {
     [Authored] private UIScreenStack _stack = null!;

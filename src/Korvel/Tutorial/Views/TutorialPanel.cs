@@ -3,9 +3,9 @@ using UITools;
 
 namespace Tutorial;
 
-// The panel on which a tutorial speaks.
+// The panel that shows a tutorial's text.
 
-/// <summary>Opens the panel with a tutorial and closes it with its end.</summary>
+/// <summary>Opens the panel when a tutorial starts and closes it when that ends.</summary>
 public sealed class TutorialPanelView : WidgetWithContent
 {
     [Authored] private BasicReversedAnimator[] _closeAnimators = [];
@@ -45,7 +45,7 @@ public sealed class TutorialPanelView : WidgetWithContent
     }
 }
 
-/// <summary>Puts the panel where the step wants it, so that it covers nothing that the step shows.</summary>
+/// <summary>Moves the panel to the step's position, so that it doesn't cover the highlighted element.</summary>
 public sealed class TutorialPanelPositioner : Component
 {
     /// <summary>How far it stays from the edge of the screen.</summary>

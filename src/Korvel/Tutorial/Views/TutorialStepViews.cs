@@ -4,9 +4,9 @@ using UITools;
 
 namespace Tutorial;
 
-// What the panel shows of a step.
+// The views of a tutorial step on the panel.
 
-/// <summary>Types what the step says.</summary>
+/// <summary>Types the step's text.</summary>
 public sealed class TutorialStepTextView : Component
 {
     private TextTyper _typer = null!;
@@ -24,12 +24,12 @@ public sealed class TutorialStepTextView : Component
         else if (step.Text is { } text)
             _typer.Type(text);
         else
-            // An absent text is typed at once; everybody must have heard of the step by then.
+            // An empty text finishes typing immediately, so wait a frame until all subscribers have received the step.
             After.Frames(1).Subscribe(_ => _typer.Type("")).AddTo(this);
     }
 }
 
-/// <summary>Shows who speaks, if that is a picture.</summary>
+/// <summary>Shows the speaker, if it is a sprite.</summary>
 public sealed class TutorialStepCharacterImageView : Component
 {
     private Image _image = null!;
@@ -48,7 +48,7 @@ public sealed class TutorialStepCharacterImageView : Component
     }
 }
 
-/// <summary>Lets the player finish the text, as long as there is more to type.</summary>
+/// <summary>Shows the control that finishes the typing, while there is more to type.</summary>
 public sealed class TutorialTextTypingFinisherDisplayer : WidgetWithContent
 {
     [Authored] private TextTyper _typer = null!;
@@ -61,7 +61,7 @@ public sealed class TutorialTextTypingFinisherDisplayer : WidgetWithContent
     }
 }
 
-/// <summary>Tells that another page or another step of the panel follows.</summary>
+/// <summary>Indicates that another page or step follows.</summary>
 public sealed class TutorialNextStepIndicatorView : WidgetWithContent
 {
     [Authored] private StringDataHolder _defaultNextStepButtonKey = null!;
@@ -78,8 +78,8 @@ public sealed class TutorialNextStepIndicatorView : WidgetWithContent
 }
 
 /// <summary>
-/// Offers the panel's own button when the text is typed, to steps that have no other or whose button is not on the screen.
-/// Until then, and while it is offered, nothing else can be touched.
+/// Shows the panel's own next button once the text is typed, for steps that have no button or whose button is not on the screen.
+/// While typing and while this button is shown, all other input is blocked.
 /// </summary>
 public sealed class TutorialDefaultNextStepButtonDisplayer : WidgetWithContent
 {
@@ -101,7 +101,7 @@ public sealed class TutorialDefaultNextStepButtonDisplayer : WidgetWithContent
             .AddTo(this);
     }
 
-    /// <summary>What the blocker keeps from the pointer must not take the key that goes on either.</summary>
+    /// <summary>Takes the focus away from widgets behind the blocker, so that they don't receive the continue key.</summary>
     protected override void OnLateUpdate()
     {
         if (_raycastBlocker.ActiveSelf && Focus.Selected?.GetAbove<Canvas>()?.SortingOrder < this.GetAbove<Canvas>()!.SortingOrder)

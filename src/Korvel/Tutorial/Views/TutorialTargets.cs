@@ -4,13 +4,13 @@ using UITools;
 
 namespace Tutorial;
 
-// What a step points at, wherever it is on the screen.
+// Components that mark and point at the targets of tutorial steps.
 
-/// <summary>Leads to the next step when the current one waits for this button. What else the button does is up to others.</summary>
+/// <summary>Advances the tutorial when the current step waits for this button. The button's own action is handled by other components.</summary>
 public sealed class TutorialNextStepButton : BasicButton
 {
     [Authored] private StringDataHolder _key = null!;
-    /// <summary>True for the panel's own button, which also leads on from a step whose button is not on the screen.</summary>
+    /// <summary>True for the panel's own button, which also advances a step whose button is not on the screen.</summary>
     [Authored] private bool _standsInForOthers;
 
     public string Key => _key.Value;
@@ -25,22 +25,22 @@ public sealed class TutorialNextStepButton : BasicButton
     }
 }
 
-/// <summary>Something that a step may leave in the light.</summary>
+/// <summary>An element that a tutorial step can highlight.</summary>
 public sealed class TutorialHighlightedElement : Component
 {
     [Authored] private StringDataHolder _key = null!;
-    /// <summary>The row in which it lies, if it lies in a list.</summary>
+    /// <summary>Its row, if it is part of a list.</summary>
     [Authored] private Optional<SceneObject> _parentListElement;
 
     public string Key => _key.Value;
 
     public RectTransform RectTransform => Rect;
 
-    /// <summary>Its place among several with the same key.</summary>
+    /// <summary>Its index among the elements with the same key.</summary>
     public int GetIndex() => (_parentListElement.Enabled ? _parentListElement.Value : Object).SiblingIndex;
 }
 
-/// <summary>Points at the button that the step waits for, and selects it for those who play by keys.</summary>
+/// <summary>Points an arrow at the button that the step waits for, and focuses it for keyboard and gamepad players.</summary>
 public sealed class TutorialArrowDisplayer : Component
 {
     private const float Distance = 30;
@@ -93,7 +93,7 @@ public sealed class TutorialArrowDisplayer : Component
         button.Key == step.ButtonKey && (step.ButtonIndexArrow < 0 || button.Object.SiblingIndex == step.ButtonIndexArrow);
 }
 
-/// <summary>Darkens everything round the element that the step shows, by four panels that leave it free.</summary>
+/// <summary>Darkens everything around the highlighted element, using four panels.</summary>
 public sealed class TutorialHighlighterView : WidgetWithContent
 {
     private const float Padding = 10;
@@ -112,7 +112,7 @@ public sealed class TutorialHighlighterView : WidgetWithContent
         if (TutorialManager.Instance is not { } manager)
             return;
 
-        // What a step shows may only just have opened.
+        // Wait a few frames, because the highlighted element's screen may have only just opened.
         manager.CurrentTutorialStep.DelayFrames(3).Subscribe(Refresh).AddTo(this);
         manager.OnTutorialFinished.Subscribe(_ => Show(false)).AddTo(this);
     }
@@ -144,7 +144,7 @@ public sealed class TutorialHighlighterView : WidgetWithContent
         step.HighlightedElementIndex < 0 || element.GetIndex() == step.HighlightedElementIndex;
 }
 
-/// <summary>Keeps a list in its place while a tutorial shows something of it.</summary>
+/// <summary>Prevents a list from scrolling during a tutorial.</summary>
 public sealed class ScrollPreventerDuringTutorial : Component
 {
     protected override void OnEnabled()

@@ -2,7 +2,7 @@ using Analytics;
 
 namespace UIFlow;
 
-/// <summary>Notes the top screen for crash reports.</summary>
+/// <summary>Attaches the name of the top screen to crash reports.</summary>
 public sealed class ScreenKeySetter : Component
 {
     [Authored] private UIScreenStack _stack = null!;

@@ -1,7 +1,8 @@
 namespace UIFlow;
 
 /// <summary>
-/// A menu, popup or anything else that opens and closes. Anyone opens it here; the object that shows it follows.
+/// A menu, popup or anything else that opens and closes. Code opens it through this asset, and its
+/// <see cref="UIScreenDisplayer"/> reacts.
 /// </summary>
 public class UIScreen : DataAsset
 {
@@ -14,7 +15,7 @@ public class UIScreen : DataAsset
 
     public UIScreenLayer Layer => _layer;
 
-    /// <summary>True to keep it, and all below it, when the player goes back.</summary>
+    /// <summary>True if the back action closes neither this screen nor those under it in the stack.</summary>
     public bool DontCloseOnBack => _dontCloseOnBack;
 
     public ReadOnlyReactiveValue<bool> IsInStack => _isInStack;
@@ -37,10 +38,10 @@ public class UIScreen : DataAsset
         Open();
     }
 
-    /// <summary>Closes it and everything above it.</summary>
+    /// <summary>Closes it and all screens above it in the stack.</summary>
     public void Close() => _stack.Close(this);
 
-    /// <summary>Closes everything above it.</summary>
+    /// <summary>Closes all screens above it in the stack.</summary>
     public void CloseAllScreenUntilMe() => _stack.CloseUntil(this);
 
     internal void Open(bool replace)
@@ -52,7 +53,7 @@ public class UIScreen : DataAsset
     }
 }
 
-/// <summary>A screen that is only there for others: it closes with the last of its children.</summary>
+/// <summary>A screen that only hosts child screens, and closes with the last of them.</summary>
 public sealed class UIScreenParent : UIScreen
 {
     [Authored] private UIScreen[] _children = [];

@@ -1,14 +1,14 @@
 namespace UIFlow;
 
 /// <summary>
-/// The open screens, the last on top. Of each layer only the topmost is visible. What is impossible, like closing a
-/// screen that is not open, changes nothing.
+/// The open screens, the last on top. Only the topmost of each layer is visible. Invalid operations, like closing a screen that
+/// is not open, do nothing.
 /// </summary>
 public sealed class UIScreenStack : DataAsset
 {
     private readonly ReactiveList<UIScreen> _stack = new();
 
-    /// <summary>A screen that was opened again while others covered it stands here more than once.</summary>
+    /// <summary>A screen that was opened again while covered appears more than once.</summary>
     public ReadOnlyReactiveList<UIScreen> Stack => _stack;
 
     public int Count => _stack.Count;
@@ -32,7 +32,7 @@ public sealed class UIScreenStack : DataAsset
 
     public bool HasAnyScreenOfTypes(IEnumerable<UIScreenLayer> layers) => layers.Any(HasAnyScreenOfType);
 
-    /// <summary>The highest place of the screen, -1 when it is not open.</summary>
+    /// <summary>The highest index of the screen; -1 if it is not open.</summary>
     public int GetLastIndexOf(UIScreen screen)
     {
         var index = Count - 1;
@@ -82,8 +82,8 @@ public sealed class UIScreenStack : DataAsset
     public bool Close(UIScreen screen) => Close(GetLastIndexOf(screen), isReplace: false, isBack: false);
 
     /// <summary>
-    /// Closes the screen at a place and everything above it. A parent below goes with its last child, unless another
-    /// screen takes the child's place. When the player goes back, a screen may refuse and so keep all below it.
+    /// Closes the screen at <paramref name="index"/> and all above it. A parent screen closes with its last child, unless that is
+    /// being replaced. With <paramref name="isBack"/>, closing stops at a screen that has <see cref="UIScreen.DontCloseOnBack"/>.
     /// </summary>
     public bool Close(int index, bool isReplace, bool isBack)
     {

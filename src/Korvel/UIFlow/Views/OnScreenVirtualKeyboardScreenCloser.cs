@@ -2,7 +2,7 @@ using InputSystemTools;
 
 namespace UIFlow;
 
-/// <summary>Closes the screen of the shared keyboard above it when that asks for it.</summary>
+/// <summary>Closes the screen of the parent <see cref="OnScreenVirtualKeyboard"/> when that requests it.</summary>
 public sealed class OnScreenVirtualKeyboardScreenCloser : Component
 {
     [Authored] private UIScreen _keyboardScreen = null!;

@@ -2,7 +2,7 @@ using InputSystemTools;
 
 namespace UIFlow;
 
-/// <summary>Opens or closes a screen at an input action, unless the player is writing.</summary>
+/// <summary>Opens or closes a screen on an input action, unless the player is typing.</summary>
 public abstract class ScreenActionMapper : ActionMapper
 {
     [Authored] private InputAction _action = null!;
@@ -18,7 +18,7 @@ public abstract class ScreenActionMapper : ActionMapper
     }
 }
 
-/// <summary>Lets the <see cref="IScreenOpener"/> beside it open its screen.</summary>
+/// <summary>Opens the screen of the <see cref="IScreenOpener"/> on its object.</summary>
 public sealed class OpenScreenActionMapper : ScreenActionMapper
 {
     [Authored] private bool _preventIfAnyScreenIsOpened;
@@ -39,7 +39,7 @@ public sealed class OpenScreenActionMapper : ScreenActionMapper
     }
 }
 
-/// <summary>Closes the screen in which it lies.</summary>
+/// <summary>Closes the screen that contains it.</summary>
 public sealed class CloseThisScreenActionMapper : ScreenActionMapper
 {
     private UIScreen _screen = null!;

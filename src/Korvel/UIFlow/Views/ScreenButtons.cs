@@ -8,7 +8,7 @@ public class OpenScreenButton : BasicButton
     [Authored] private UIScreen _screen = null!;
     [Authored] private bool _replace;
 
-    /// <summary>Waits a frame, so that the click reaches everyone else before.</summary>
+    /// <summary>Waits a frame, so that all other click handlers run first.</summary>
     [Authored] private bool _delayFrame;
 
     public sealed override void ClickAction()
@@ -43,7 +43,7 @@ public sealed class CloseScreenButton : BasicButton
     public override void ClickAction() => _screen.Close();
 }
 
-/// <summary>Closes the screen in which it lies.</summary>
+/// <summary>Closes the screen that contains it.</summary>
 public sealed class CloseThisScreenButton : BasicButton
 {
     private UIScreen _screen = null!;

@@ -1,6 +1,6 @@
 namespace UIFlow;
 
-/// <summary>Makes the object of a screen when the screen opens for the first time.</summary>
+/// <summary>Instantiates the object of a screen when the screen first opens.</summary>
 public sealed class ScreenFactory : Component
 {
     [Authored] private Template[] _screenPrefabs = [];

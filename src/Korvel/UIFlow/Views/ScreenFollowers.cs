@@ -37,7 +37,7 @@ public sealed class ScreenRelatedMaterialSwitcher : Component
         .AddTo(this);
 }
 
-/// <summary>Chooses its button for keys and gamepad whenever a screen becomes visible.</summary>
+/// <summary>Focuses its button whenever a screen becomes visible.</summary>
 public sealed class ButtonSelectorAccordingToScreen : Component
 {
     [Authored] private UIScreen _screen = null!;
@@ -57,7 +57,7 @@ public sealed class ButtonSelectorAccordingToScreen : Component
         .AddToEnabled(this);
 }
 
-/// <summary>Sounds when the screen in which it lies opens and closes.</summary>
+/// <summary>Plays a sound when the screen that contains it opens and closes.</summary>
 public sealed class UIScreenSoundHandler : Component
 {
     [Authored] private GameSound? _openSound;

@@ -19,7 +19,7 @@ public sealed class ScreenOpener : Component, ITriggerable, IScreenOpener
     public void OpenScreen() => _screen.Open(_replace);
 }
 
-/// <summary>Opens a screen when it appears, and may close it when it goes.</summary>
+/// <summary>Opens a screen when enabled, and optionally closes it when disabled.</summary>
 public sealed class ScreenOpenerOnEnable : Component, IScreenOpener
 {
     [Authored] private UIScreen _screen = null!;
@@ -36,10 +36,10 @@ public sealed class ScreenOpenerOnEnable : Component, IScreenOpener
     }
 }
 
-/// <summary>Opens the screen that fits the devices of the player when it appears.</summary>
+/// <summary>When enabled, opens the screen that matches the player's input devices.</summary>
 public sealed class ScreenOpenerOnEnableAccordingToController : Component
 {
-    /// <summary>The first whose device is there is opened.</summary>
+    /// <summary>The first candidate whose device is available is opened.</summary>
     [Authored] private CoupleScreenController[] _candidates = [];
 
     [Authored] private UIScreen _defaultScreen = null!;

@@ -1,9 +1,6 @@
 namespace UIFlow;
 
-/// <summary>
-/// Leads keys and gamepad into the screen in which it lies: the first widget below it is selected when the screen opens,
-/// and what was selected before when it closes.
-/// </summary>
+/// <summary>Moves the focus to its first child widget when the containing screen opens, and restores the previous focus when it closes.</summary>
 public sealed class SelectionLeader : Component
 {
     private SceneObject? _before;
@@ -32,7 +29,7 @@ public sealed class SelectionLeader : Component
     }
 }
 
-/// <summary>Is the choice of keys and gamepad when it appears, before the player has touched anything.</summary>
+/// <summary>Takes the focus when it appears, before the player has given any input.</summary>
 public sealed class SelectedAtStart : Component
 {
     protected override void OnStarted() => Focus.SelectByKeys(Object);

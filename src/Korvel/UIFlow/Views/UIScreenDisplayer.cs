@@ -2,9 +2,7 @@ using UITools;
 
 namespace UIFlow;
 
-/// <summary>
-/// Shows its content while its screen is open and not covered. Opening and closing is animated; a cover takes it away at once.
-/// </summary>
+/// <summary>Shows its content while its screen is open and not covered. Opening and closing are animated; being covered hides it at once.</summary>
 public sealed class UIScreenDisplayer : Component
 {
     [Authored] private UIScreen _screen = null!;
@@ -21,7 +19,7 @@ public sealed class UIScreenDisplayer : Component
     public float CloseAnimationDelay =>
         _closeAnimationDelay < 0 ? _closeAnimationDelay = _animators.GetCloseDelay() : _closeAnimationDelay;
 
-    /// <summary>The screen that a template shows, known before there is a copy of it.</summary>
+    /// <summary>The screen that a template displays, read without instantiating the template.</summary>
     public static UIScreen? ScreenOf(Template template) => template.AssetOf<UIScreenDisplayer, UIScreen>(nameof(_screen));
 
     public void OnScreenClosed()
@@ -40,7 +38,7 @@ public sealed class UIScreenDisplayer : Component
         _screen.IsVisible.QuietFrames(1).Subscribe(OnVisibilityChanged).AddTo(this);
     }
 
-    /// <summary>A screen does not stay open without the object that shows it.</summary>
+    /// <summary>Closes the screen, so that it doesn't stay open without its displayer.</summary>
     protected override void OnDestroyed()
     {
         if (_screen.IsInStack.Value)
@@ -88,7 +86,7 @@ public sealed class UIScreenDisplayer : Component
         _isClosing = false;
     }
 
-    /// <summary>A screen that leaves the stack is left to its closing animation.</summary>
+    /// <summary>A screen that has left the stack is hidden by its closing animation instead.</summary>
     private void OnVisibilityChanged(bool isVisible)
     {
         if (isVisible || _screen.IsInStack.Value)

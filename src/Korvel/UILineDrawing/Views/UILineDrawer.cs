@@ -7,7 +7,7 @@ namespace UILineDrawing;
 /// <summary>Lets the player draw with the pointer, inside the container of the pool on its object.</summary>
 public sealed class UILineDrawer : Component
 {
-    /// <summary>The pen must move more pixels of the screen than this for a new point.</summary>
+    /// <summary>The minimum pointer movement, in screen pixels, for a new point.</summary>
     [Authored] private float _drawThresholdDistance = 0.1f;
 
     /// <summary>The stroke that is being drawn.</summary>

@@ -3,7 +3,7 @@ using UITools;
 
 namespace UILineDrawing;
 
-/// <summary>Draws a thick line through points of the interface, at once or bit by bit.</summary>
+/// <summary>Draws a thick line through points of the interface, at once or animated.</summary>
 public sealed class UILineRenderer : Graphic
 {
     [Authored] private float _thickness = 10;
@@ -17,11 +17,11 @@ public sealed class UILineRenderer : Graphic
 
     public Vector2 ConvertToLocalPosition(Vector2 screenPoint) => Rect.FromWorld(screenPoint);
 
-    /// <summary>Draws from the place of one object to that of another.</summary>
+    /// <summary>Draws a line between the positions of two objects.</summary>
     public void DrawLine(RectTransform a, RectTransform b, float animationDurationSec, int nPoints) =>
         DrawLine(a.Position, b.Position, animationDurationSec, nPoints);
 
-    /// <summary>Draws between two points of the screen; during the animation the line grows by as many steps.</summary>
+    /// <summary>Draws a line between two screen points; the animation extends it in <paramref name="nPoints"/> steps.</summary>
     public void DrawLine(Vector2 departure, Vector2 arrival, float animationDurationSec, int nPoints)
     {
         var (start, end) = (ConvertToLocalPosition(departure), ConvertToLocalPosition(arrival));
@@ -35,7 +35,7 @@ public sealed class UILineRenderer : Graphic
         AddPoint(end);
     }
 
-    /// <summary>Also ends a line that still grows.</summary>
+    /// <summary>Also stops a running animation.</summary>
     public void Clear()
     {
         StopRoutines();

@@ -1,6 +1,6 @@
 namespace UITools;
 
-/// <summary>Chooses the button that keys and gamepad act on.</summary>
+/// <summary>A component that moves the keyboard and gamepad focus between buttons.</summary>
 public interface IButtonSelector
 {
     void Select(Button button);

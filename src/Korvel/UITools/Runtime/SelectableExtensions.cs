@@ -1,6 +1,6 @@
 namespace UITools;
 
-/// <summary>What keyboard and gamepad navigation asks a widget before it goes there.</summary>
+/// <summary>Checks of whether a widget can take the keyboard and gamepad focus.</summary>
 public static class SelectableExtensions
 {
     private static readonly List<InterfaceHit> Hits = [];
@@ -25,6 +25,6 @@ public static class SelectableExtensions
         };
     }
 
-    /// <summary>The greater, the nearer to the player.</summary>
+    /// <summary>Higher values are drawn in front.</summary>
     public static long GetRaycastUIPriority(this InterfaceHit hit) => hit.Canvas.SortingOrder * 10000L + hit.Depth;
 }

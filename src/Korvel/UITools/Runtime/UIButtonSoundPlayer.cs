@@ -2,7 +2,7 @@ using Tools;
 
 namespace UITools;
 
-/// <summary>Plays the sounds of all buttons, so that each ends the one before.</summary>
+/// <summary>Plays the sounds of all buttons, so that each one cuts off the previous.</summary>
 public sealed class UIButtonSoundPlayer : Singleton<UIButtonSoundPlayer>
 {
     private AudioSource _audioSource = null!;
@@ -12,7 +12,7 @@ public sealed class UIButtonSoundPlayer : Singleton<UIButtonSoundPlayer>
     protected override void OnRegistered() => _audioSource = this.Get<AudioSource>()!;
 }
 
-/// <summary>Sounds at every click on its object, also when a button there is disabled.</summary>
+/// <summary>Plays a sound on every click on its object, even if its button is disabled.</summary>
 public sealed class ButtonSoundHandler : Component, IPointerClick
 {
     [Authored] private GameSound? _sound;

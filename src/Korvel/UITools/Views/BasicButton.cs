@@ -1,13 +1,13 @@
 namespace UITools;
 
-/// <summary>Does one thing whenever its button is clicked; every button of the game derives from it.</summary>
+/// <summary>Base of the components that run an action when the <see cref="Button"/> on their object is clicked.</summary>
 public abstract class BasicButton : Component
 {
     private Button? _button;
 
     public Button Button => _button ??= this.Get<Button>()!;
 
-    /// <summary>The button's own switch; groups around it are not asked.</summary>
+    /// <summary>Checks only the button's own flag, not its parent groups.</summary>
     public bool IsDisabled => !Button.Interactable;
 
     /// <summary>True when the player can use the button now.</summary>
@@ -15,7 +15,7 @@ public abstract class BasicButton : Component
 
     public abstract void ClickAction();
 
-    /// <summary>Clicks by code, also when the button is disabled.</summary>
+    /// <summary>Clicks the button from code, even if it is disabled.</summary>
     public void TriggerAction() => Button.Click();
 
     public void Enable() => EnableAction();

@@ -1,6 +1,6 @@
 namespace UITools;
 
-/// <summary>Decides what the image on its object shows.</summary>
+/// <summary>Base of the components that control the <see cref="Image"/> on their object.</summary>
 public abstract class BasicImage : Component
 {
     protected Image _image = null!;

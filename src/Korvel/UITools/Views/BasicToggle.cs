@@ -5,7 +5,7 @@ public abstract class BasicToggle : Component
 {
     protected Toggle Toggle { get; private set; } = null!;
 
-    /// <summary>Announces nothing when the toggle is in that state already.</summary>
+    /// <summary>Doesn't notify subscribers if the toggle is already in that state.</summary>
     public void SetIsOnSafe(bool isOn) => Toggle.IsOn = isOn;
 
     protected override void OnCreated()

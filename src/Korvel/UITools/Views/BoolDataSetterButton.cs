@@ -2,8 +2,6 @@ using Tools;
 
 namespace UITools;
 
-// Buttons that do one fixed thing.
-
 public sealed class BoolDataSetterButton : BasicButton
 {
     [Authored] private bool _value;

@@ -2,7 +2,7 @@ using Tools;
 
 namespace UITools;
 
-/// <summary>Darkens everything behind it as the player likes it.</summary>
+/// <summary>Darkens everything behind it according to the brightness option.</summary>
 public sealed class BrightnessCanvasView : Component
 {
     private const float MinOpacity = 0.7f;

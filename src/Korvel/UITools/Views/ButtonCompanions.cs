@@ -18,7 +18,7 @@ public sealed class ButtonActivatorDelayer : Component
     }
 }
 
-/// <summary>Makes its button the selected one as it appears, if the bool above it says so.</summary>
+/// <summary>Focuses its button when enabled, depending on the bool in the parent container.</summary>
 public sealed class ButtonSelectorAccordingToBoolVariableOnEnable : Component
 {
     [Authored] private bool _selectedAtTrue;
@@ -43,7 +43,7 @@ public sealed class ButtonSelectorAccordingToBoolVariableOnEnable : Component
     }
 }
 
-/// <summary>Gives its image one of two materials, as the bool above it says.</summary>
+/// <summary>Gives its image one of two materials, depending on the bool in the parent container.</summary>
 public sealed class MaterialSwitcherAccordingToBoolData : Component
 {
     [Authored] private bool _enableAtTrue;

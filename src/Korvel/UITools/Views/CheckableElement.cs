@@ -1,11 +1,11 @@
 namespace UITools;
 
-/// <summary>Carries a mark that can be set and taken away.</summary>
+/// <summary>An element with a check mark that can be shown and hidden.</summary>
 public sealed class CheckableElement : Component
 {
     [Authored] private SceneObject _check = null!;
 
-    /// <summary>Setting it alone changes nothing to see until <see cref="UpdateView"/>.</summary>
+    /// <summary>Setting it has no visible effect until <see cref="UpdateView"/> is called.</summary>
     public bool IsChecked { get; set; }
 
     public void Check(bool isChecked)

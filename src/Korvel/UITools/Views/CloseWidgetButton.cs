@@ -2,8 +2,6 @@ using Tools;
 
 namespace UITools;
 
-// Buttons that do one fixed thing.
-
 public sealed class CloseWidgetButton : BasicButton
 {
     [Authored] private SceneObject _objectToClose = null!;

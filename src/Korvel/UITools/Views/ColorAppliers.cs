@@ -2,12 +2,12 @@ using Tools;
 
 namespace UITools;
 
-/// <summary>Gives a graphic one of the interface's colours. Views put another one over it for a while.</summary>
+/// <summary>Applies a <see cref="GameColor"/> to a graphic. Views can override the colour temporarily.</summary>
 public sealed class GameColorApplier : Component
 {
     [Authored] private GameColor? _color;
 
-    /// <summary>None is the one on the same object.</summary>
+    /// <summary>If null, the graphic on the same object is used.</summary>
     [Authored] private Graphic? _graphic;
 
     private Graphic Graphic => _graphic ??= this.Get<Graphic>()!;

@@ -1,6 +1,6 @@
 namespace UITools;
 
-/// <summary>Marks its widget while the confirm key would take it, also for players who hold the mouse. Pointing at it selects it.</summary>
+/// <summary>Marks its widget while the confirm key would activate it, even for mouse players. Hovering the widget focuses it.</summary>
 public sealed class DefaultChoiceMark : Component
 {
     [Authored] private SceneObject _mark = null!;

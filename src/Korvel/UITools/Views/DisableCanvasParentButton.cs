@@ -2,9 +2,7 @@ using Tools;
 
 namespace UITools;
 
-// Buttons that do one fixed thing.
-
-/// <summary>Switches off the whole canvas that it lies on.</summary>
+/// <summary>Disables its parent canvas.</summary>
 public sealed class DisableCanvasParentButton : BasicButton
 {
     private Canvas _canvas = null!;

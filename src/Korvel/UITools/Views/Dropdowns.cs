@@ -9,7 +9,7 @@ public static class TMPDropdownExtensions
         Observable.Defer(() => dropdown.Changed.Prepend(dropdown.Value));
 }
 
-/// <summary>Does something with what the player chooses, and with what is chosen already when it appears.</summary>
+/// <summary>Handles the dropdown's value when it appears and whenever the player changes it.</summary>
 public abstract class BaseDropdown : Component
 {
     protected Dropdown _dropdown = null!;
@@ -26,7 +26,7 @@ public abstract class BaseDropdown : Component
         _dropdown.OnValueChangedAsObservable().Subscribe(OnDropdownValueChanged).AddToEnabled(this);
 }
 
-/// <summary>A dropdown that always shows a value of the game and changes it when the player chooses another.</summary>
+/// <summary>A dropdown with a two-way binding to a reactive value.</summary>
 public abstract class ReactiveTMPDropdown : Component
 {
     private Dropdown _dropdown = null!;

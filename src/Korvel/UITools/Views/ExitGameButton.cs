@@ -2,11 +2,9 @@ using Tools;
 
 namespace UITools;
 
-// Buttons that do one fixed thing.
-
 public sealed class ExitGameButton : BasicButton
 {
-    /// <summary>True to announce the end only, so that others may finish their work first.</summary>
+    /// <summary>True to only announce the exit request, so that subscribers can finish their work first.</summary>
     [Authored] private bool _onlyNotify;
 
     public override void ClickAction() => Utils.ExitGame(_onlyNotify);

@@ -2,9 +2,7 @@ using Tools;
 
 namespace UITools;
 
-// Buttons that do one fixed thing.
-
-/// <summary>Says the text of its nearest container aloud.</summary>
+/// <summary>Plays the audio of the text in the nearest container.</summary>
 public sealed class GameTextAudioButton : BasicButton
 {
     private GameTextDataContainer _data = null!;

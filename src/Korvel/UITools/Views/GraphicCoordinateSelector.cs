@@ -27,7 +27,7 @@ public sealed class GraphicCoordinateSelector : Component, IPointerDown, IPointe
             Follow(pointer);
     }
 
-    /// <summary>Goes on along the edge when the pointer leaves the graphic.</summary>
+    /// <summary>Clamps to the edge when the pointer leaves the graphic.</summary>
     public void OnDrag(PointerEvent pointer) => Follow(pointer);
 
     public void OnPointerUp(PointerEvent pointer) => _isDown = false;

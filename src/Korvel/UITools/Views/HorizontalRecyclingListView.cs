@@ -1,8 +1,8 @@
 namespace UITools;
 
 /// <summary>
-/// A long row of equally wide columns in the scroll view on its object, with only as many items as are seen at once.
-/// Items that leave the window come back at the other end and are filled anew by the owner of the data.
+/// A virtualised row of equally wide columns in the scroll view on its object, with only as many items as are visible. Items that
+/// leave the viewport are moved to the other end and refilled by the data's owner.
 /// </summary>
 public class HorizontalRecyclingListView : Component
 {
@@ -12,21 +12,21 @@ public class HorizontalRecyclingListView : Component
     [Authored] private Template _childPrefab = null!;
     [Authored] private float _columnPadding = 15;
 
-    /// <summary>There are items for at least this width, also while the window is narrower.</summary>
+    /// <summary>Items are allocated for at least this width, even if the viewport is narrower.</summary>
     [Authored] private float _preAllocWidth;
 
     private readonly List<HorizontalRecyclingListViewItem> _childItems = [];
     private ScrollView? _scrollRect;
     private int _colCount;
 
-    /// <summary>The first of the columns that have an item; each item serves every so-manieth column.</summary>
+    /// <summary>The first column that has an item. Items are assigned to columns modulo the item count.</summary>
     private int _sourceDataColStart;
     private bool _ignoreScrollChange;
     private float _previousBuildWidth = -1;
 
     public Action<HorizontalRecyclingListViewItem, int>? ItemCallback { get; set; }
 
-    /// <summary>Setting it to another number fills all items anew, from the left end.</summary>
+    /// <summary>Changing it refills all items, starting at the left end.</summary>
     public int ColCount
     {
         get => _colCount;
@@ -61,7 +61,7 @@ public class HorizontalRecyclingListView : Component
 
     public virtual void Refresh() => ReorganiseContent(clearContents: true);
 
-    /// <summary>Fills those of the columns anew that have an item.</summary>
+    /// <summary>Refills the columns in the range that currently have an item.</summary>
     public virtual void Refresh(int colStart, int count)
     {
         for (var col = colStart; col < colStart + count; col++)
@@ -73,7 +73,7 @@ public class HorizontalRecyclingListView : Component
 
     public virtual void ScrollToRow(int col) => HorizontalNormalPosition = GetColumnScrollPosition(col);
 
-    /// <summary>The position, from 0 to 1, at which a column stands in the middle of the window as far as the list allows.</summary>
+    /// <summary>The scroll position, from 0 to 1, that centres a column in the viewport as far as the list allows.</summary>
     public float GetColumnScrollPosition(int col)
     {
         var hidden = ScrollRect.Content.Size.X - ViewportWidth();
@@ -88,7 +88,7 @@ public class HorizontalRecyclingListView : Component
             ReorganiseContent(clearContents: false);
     }
 
-    /// <summary>Makes as many items as the window needs; true when it has become wider than ever.</summary>
+    /// <summary>Creates as many items as the viewport needs; true if it is wider than at any earlier call.</summary>
     protected virtual bool CheckChildItems()
     {
         var width = Math.Max(ViewportWidth(), _preAllocWidth);

@@ -2,10 +2,10 @@ using Tools;
 
 namespace UITools;
 
-/// <summary>When triggered, gives an image other sprites for a moment, one after the other, and then its own again.</summary>
+/// <summary>When triggered, shows a short sequence of sprites on an image, then restores its original sprite.</summary>
 public sealed class ImageFlash : Component, ITriggerable
 {
-    /// <summary>That of its own object, if none is named.</summary>
+    /// <summary>If null, the image on its own object is used.</summary>
     [Authored] private Image? _image;
     [Authored] private Sprite[] _sprites = [];
     [Authored] private float _durationSec = 0.3f;

@@ -14,7 +14,7 @@ public sealed class ReactiveSpriteImageView : BasicImage
     }
 }
 
-/// <summary>Shows another picture each time it appears.</summary>
+/// <summary>Shows a random sprite each time it is enabled.</summary>
 public sealed class RandomImageSetterOnEnable : BasicImage
 {
     [Authored] private Sprite[] _sprites = [];
@@ -22,7 +22,7 @@ public sealed class RandomImageSetterOnEnable : BasicImage
     protected override void OnEnabled() => SetSprite(_sprites.PickOneRandomElement());
 }
 
-/// <summary>Tells with a picture whether what the player types can be used, and shows nothing before there is something to judge.</summary>
+/// <summary>Shows an icon for whether the typed input is valid; nothing until there is input to validate.</summary>
 public abstract class IntegrityImageView : BasicImage
 {
     [Authored] private Sprite _okImage = null!;
@@ -30,7 +30,7 @@ public abstract class IntegrityImageView : BasicImage
     [Authored] private Material? _okMaterial;
     [Authored] private Material? _wrongMaterial;
 
-    /// <summary>What is typed, and what is wrong with it.</summary>
+    /// <summary>The typed text and its validation error.</summary>
     protected abstract (ReadOnlyReactiveValue<string> Text, ReadOnlyReactiveValue<string> Error) FindInput();
 
     protected virtual bool ShowsSuccess => true;

@@ -1,6 +1,6 @@
 namespace UITools;
 
-/// <summary>Copies a template below its object when that is first shown, so that pages which nobody opens cost nothing.</summary>
+/// <summary>Instantiates a template as its child when first shown, so that unopened pages cost nothing.</summary>
 public sealed class LazyContent : Component
 {
     [Authored] private Lazy<Template> _template = null!;

@@ -2,7 +2,7 @@ using Tools;
 
 namespace UITools;
 
-/// <summary>Switches a sound off and on, and shows which of both it is.</summary>
+/// <summary>Mutes and unmutes a sound, and shows the current state.</summary>
 public abstract class MuteSoundBaseToggle : ReactiveToggle
 {
     [Authored] private Image _speakerImage = null!;

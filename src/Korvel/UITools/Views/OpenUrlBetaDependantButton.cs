@@ -2,9 +2,7 @@ using Tools;
 
 namespace UITools;
 
-// Buttons that do one fixed thing.
-
-/// <summary>Leads testers of a beta to another page than everybody else.</summary>
+/// <summary>Opens a different URL in beta builds.</summary>
 public sealed class OpenUrlBetaDependantButton : BasicButton
 {
     [Authored] private string _url = "";

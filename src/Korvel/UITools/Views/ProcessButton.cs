@@ -2,9 +2,7 @@ using Tools;
 
 namespace UITools;
 
-// Buttons that do one fixed thing.
-
-/// <summary>Starts the process above it, whenever that is possible.</summary>
+/// <summary>Starts the parent <see cref="IProcessor"/>, when that is possible.</summary>
 public sealed class ProcessButton : BasicButton
 {
     private IProcessor _data = null!;

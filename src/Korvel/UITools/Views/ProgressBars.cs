@@ -2,7 +2,7 @@ using Tools;
 
 namespace UITools;
 
-/// <summary>Fills its image. A bar that moves does so only towards a value; empty it is at once.</summary>
+/// <summary>Sets the fill of its image. An animated bar animates to each value, but resets to empty immediately.</summary>
 public class ProgressBarView : Component, IProgressBar
 {
     internal const float AnimationDurationSec = 0.4f;
@@ -43,7 +43,7 @@ public sealed class ProgressBarSliderView : Component, IProgressBar
     }
 }
 
-/// <summary>Hides the right part of a picture behind its mask and colours the rest by how much there is.</summary>
+/// <summary>Masks the right part of an image, and colours the rest according to the progress.</summary>
 public sealed class ProgressBarColoredWithMaskView : Component, IProgressBar
 {
     [Authored] private Mask _mask = null!;
@@ -81,7 +81,7 @@ public sealed class ProgressStepFiniteView : Component
 
     public int MaxValueAllowed => _progressSprites.N - 1;
 
-    /// <summary>Shows behind the steps how many there can be; more than there are sprites change nothing.</summary>
+    /// <summary>Sets the background sprite that shows the maximum number of steps; ignored if there is no sprite for it.</summary>
     public void SetMax(int max)
     {
         if (max <= MaxValueAllowed)

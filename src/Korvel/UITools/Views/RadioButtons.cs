@@ -13,11 +13,11 @@ public sealed class ReactiveSelectableButton : BasicButton
 
     public void Toggle() => Select(!_isSelected.Value, forceNotify: false);
 
-    /// <summary>Forced, subscribers also hear of a state that is the same as before.</summary>
+    /// <summary>With <paramref name="forceNotify"/>, subscribers are notified even if the state is unchanged.</summary>
     public void Select(bool select, bool forceNotify) => _isSelected.SetValue(select, forceNotify);
 }
 
-/// <summary>Lets at most one of the selectable buttons on and below its object be selected.</summary>
+/// <summary>Allows at most one selected <see cref="ReactiveSelectableButton"/> on its object and its children.</summary>
 public sealed class RadioButtonsContainer : Component
 {
     private ReactiveSelectableButton[] _elements = [];
@@ -37,7 +37,7 @@ public sealed class RadioButtonsContainer : Component
     }
 }
 
-/// <summary>Colours a selectable button, and what stands on it, while it is selected.</summary>
+/// <summary>Colours a selectable button and its content while it is selected.</summary>
 public sealed class SelectableButtonSelectedStyleView : Component
 {
     [Authored] private GameColor _selectedButtonColor = null!;

@@ -2,9 +2,7 @@ using Tools;
 
 namespace UITools;
 
-// Buttons that do one fixed thing.
-
-/// <summary>Shuffles the objects among which it stands.</summary>
+/// <summary>Shuffles the order of its object and its siblings.</summary>
 public sealed class RandomSwapButton : BasicButton
 {
     [Authored] private bool _exceptSelf = true;

@@ -1,6 +1,6 @@
 namespace UITools;
 
-/// <summary>A slider that always shows a value of the game and changes it when the player moves the knob.</summary>
+/// <summary>A slider with a two-way binding to a reactive value.</summary>
 public abstract class ReactiveSlider : Component
 {
     protected Slider _slider = null!;
@@ -18,7 +18,7 @@ public abstract class ReactiveSlider : Component
         ReplaceToggleProperty();
     }
 
-    /// <summary>Follows the present property, after a subclass has chosen another one.</summary>
+    /// <summary>Resubscribes after a subclass has switched to another property.</summary>
     protected void ReplaceToggleProperty() => _disposable.Disposable = ReactiveProperty.Subscribe(OnValueChanged);
 
     protected abstract void SetValue(float value);

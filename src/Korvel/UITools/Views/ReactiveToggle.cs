@@ -1,6 +1,6 @@
 namespace UITools;
 
-/// <summary>A toggle that always shows a value of the game and changes it when the player flips it.</summary>
+/// <summary>A toggle with a two-way binding to a reactive value.</summary>
 public abstract class ReactiveToggle : Component
 {
     protected Toggle _toggle = null!;
@@ -9,7 +9,7 @@ public abstract class ReactiveToggle : Component
 
     public bool IsInteractable() => _toggle.IsInteractable;
 
-    /// <summary>Asks for the opposite value; the toggle follows when the value has changed.</summary>
+    /// <summary>Requests the opposite value; the toggle updates once the bound value has changed.</summary>
     public void TriggerAction() => _toggle.Announce(!_toggle.IsOn);
 
     protected override void OnCreated()

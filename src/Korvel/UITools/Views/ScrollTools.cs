@@ -2,7 +2,7 @@ using Tools;
 
 namespace UITools;
 
-/// <summary>Makes its scroll view as fast as the player likes it.</summary>
+/// <summary>Applies the scroll sensitivity option to its scroll view.</summary>
 public sealed class ScrollSensitivityApplier : Component
 {
     /// <summary>True to follow the option while it changes.</summary>
@@ -23,7 +23,7 @@ public sealed class ScrollSensitivityApplier : Component
         .AddToEnabled(this);
 }
 
-/// <summary>Lets content swing beyond its edges on phones only.</summary>
+/// <summary>Allows elastic overscroll on phones only.</summary>
 public sealed class ScrollMovementTypeSwitcherAccordingToPlatform : Component
 {
     public ScrollMovement GetMovementType() => Utils.IsMobilePlateform(true) ? ScrollMovement.Elastic : ScrollMovement.Clamped;
@@ -31,7 +31,7 @@ public sealed class ScrollMovementTypeSwitcherAccordingToPlatform : Component
     protected override void OnStarted() => this.Get<ScrollView>()!.Movement = GetMovementType();
 }
 
-/// <summary>Scrolls to one place, for example back to the top. It hides where there is nothing to scroll.</summary>
+/// <summary>Scrolls to a fixed position, such as the top. Hidden when there is nothing to scroll.</summary>
 public sealed class ScrollToValueButton : BasicButton
 {
     [Authored] private float _value;
@@ -55,7 +55,7 @@ public sealed class ScrollToValueButton : BasicButton
         Object.SetActive(ShouldShow());
     }
 
-    /// <summary>True while there is more than the view shows, as far as a scroll bar tells.</summary>
+    /// <summary>True if the content is larger than the view, judged by the scroll bar; always true without a bar.</summary>
     public bool ShouldShow()
     {
         var bar = _isVertical ? _scroll.VerticalBar : _scroll.HorizontalBar;
@@ -70,7 +70,7 @@ public sealed class ScrollToValueButton : BasicButton
     }
 }
 
-/// <summary>Shows its scroll view from the start whenever it appears.</summary>
+/// <summary>Resets its scroll view to the start whenever it is enabled.</summary>
 public sealed class ScrollViewPositionReseter : Component
 {
     [Authored] private bool _isVertical = true;

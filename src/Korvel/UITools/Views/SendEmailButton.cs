@@ -2,9 +2,7 @@ using Tools;
 
 namespace UITools;
 
-// Buttons that do one fixed thing.
-
-/// <summary>Opens a letter in the device's mail program.</summary>
+/// <summary>Opens a new message in the device's mail program.</summary>
 public sealed class SendEmailButton : BasicButton
 {
     [Authored] private string _destinationEmail = "";

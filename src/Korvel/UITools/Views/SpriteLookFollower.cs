@@ -1,6 +1,6 @@
 namespace UITools;
 
-/// <summary>Gives images the colour of a sprite of the world, and its rectangle the scale of an object there.</summary>
+/// <summary>Copies the colour of a world sprite to images, and the scale of a world object to its rectangle.</summary>
 public sealed class SpriteLookFollower : Component
 {
     [Authored] private SpriteRenderer _sprite = null!;

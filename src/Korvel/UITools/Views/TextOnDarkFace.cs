@@ -1,6 +1,6 @@
 namespace UITools;
 
-/// <summary>Lets a text turn light as long as the image on its own object is dark, such as that of a wrong answer.</summary>
+/// <summary>Makes a text light while the image on its object is dark, for example on a wrong answer.</summary>
 public sealed class TextOnDarkFace : Component
 {
     [Authored] private Label _text = null!;
@@ -22,6 +22,6 @@ public sealed class TextOnDarkFace : Component
             (_usual, _text.Color) = (_text.Color, _light);
     }
 
-    /// <summary>As bright as the eye takes it: green more than red, and red more than blue.</summary>
+    /// <summary>Uses perceived brightness, which weights green over red over blue.</summary>
     private static bool IsDark(Color color) => 0.3f * color.R + 0.59f * color.G + 0.11f * color.B < 127;
 }

@@ -2,7 +2,7 @@ using Tools;
 
 namespace UITools;
 
-/// <summary>Changes a look whenever the toggle on its object or above it changes; how it looks at first is up to the author.</summary>
+/// <summary>Updates a visual whenever the toggle on its object or a parent changes. The initial state is left as authored.</summary>
 public abstract class ToggleSwitcher : Component
 {
     protected override void OnStarted() => this.GetAbove<Toggle>()!.Changed.Subscribe(Show).AddTo(this);
@@ -34,7 +34,7 @@ public sealed class ToggleImageSwitcher : ToggleSwitcher
     protected override void Show(bool isOn) => this.Get<Image>()!.Sprite = isOn ? _enableSprite : _disableSprite;
 }
 
-/// <summary>Gives its image one of two materials, from the start on, as the toggle above it is on or off.</summary>
+/// <summary>Gives its image one of two materials according to the parent toggle, including its initial state.</summary>
 public sealed class ToggleMaterialSwitcher : Component
 {
     [Authored] private Material? _enableMaterial;
@@ -57,7 +57,7 @@ public sealed class ToggleMaterialSwitcher : Component
     private void Show(bool isOn) => _image.Material = isOn ? _enableMaterial : _disableMaterial;
 }
 
-/// <summary>Shows and changes the bool above it, or its opposite.</summary>
+/// <summary>A toggle bound to the bool in the parent container, optionally inverted.</summary>
 public sealed class ToggleRelatedToBoolReactiveData : ReactiveToggle
 {
     [Authored] private bool _isOnEqualTrue;

@@ -1,6 +1,6 @@
 namespace UITools;
 
-/// <summary>Plays the particles of its object, when it appears or when somebody asks for it.</summary>
+/// <summary>Plays the particles on its object, when enabled or on request.</summary>
 public sealed class UIParticlesStarter : Component
 {
     [Authored] private bool _autoStartOnEnable;

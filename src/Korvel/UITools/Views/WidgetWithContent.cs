@@ -2,7 +2,7 @@ using Tools;
 
 namespace UITools;
 
-/// <summary>Shows and hides its content, while it stays awake itself to know when.</summary>
+/// <summary>Shows and hides a content object, while its own object stays active to keep receiving events.</summary>
 public class WidgetWithContent : Component
 {
     [Authored] protected SceneObject? _content;
@@ -19,10 +19,10 @@ public class WidgetWithContent : Component
             OnHide();
     }
 
-    /// <summary>The content's own flag, whatever lies above it.</summary>
+    /// <summary>The content's own active flag, regardless of its parents.</summary>
     public bool IsShown() => _content is { ActiveSelf: true };
 
-    /// <summary>At every call to show, also when the content was visible already.</summary>
+    /// <summary>Called on every request to show, even if the content was already visible.</summary>
     protected virtual void OnShow() { }
 
     protected virtual void OnHide() { }

@@ -6,7 +6,7 @@ public sealed class WindowBounds : Component
     /// <summary>The distance that it keeps from the edges, in pixels.</summary>
     [Authored] private float _margin = 8;
 
-    /// <summary>How far the rectangle must move to lie inside. What is larger than the window shows its upper left corner.</summary>
+    /// <summary>The offset that moves the rectangle inside the window. One larger than the window is aligned at its upper left corner.</summary>
     public static Vector2 FindWayInside(RectTransform rect, float margin)
     {
         Canvas.LayOut();

@@ -1,8 +1,8 @@
 namespace UITools;
 
 /// <summary>
-/// Keeps its rectangle where the player sees a place of the world, as far as that leaves its content in the window.
-/// A place that is itself out of sight takes the content along.
+/// Keeps its rectangle at the screen position of a world point, shifted so that its content stays in the window. If the point
+/// itself is off screen, the content leaves the screen with it.
 /// </summary>
 public sealed class WorldPointFollower : Component
 {
@@ -11,7 +11,7 @@ public sealed class WorldPointFollower : Component
     [Authored] private SceneObject _target = null!;
     [Authored] private RectTransform _content = null!;
 
-    /// <summary>Part of the content, at its lower right, that goes on pointing at the place when the content has to move aside.</summary>
+    /// <summary>The bubble's tail, at the lower right of the content, which keeps pointing at the world point when the content is shifted.</summary>
     [Authored] private RectTransform? _tail;
 
     private float _tailHome;
@@ -34,14 +34,14 @@ public sealed class WorldPointFollower : Component
             PointBack(_tail, aside.X);
     }
 
-    /// <summary>Goes back as far as the content went aside, but not beyond its other end.</summary>
+    /// <summary>Moves the tail back by the content's shift, but not past the content's other end.</summary>
     private void PointBack(RectTransform tail, float aside)
     {
         var otherEnd = Math.Min(_tailHome, tail.Size.X - _tailHome - _content.Area.Width);
         tail.AnchoredPosition = tail.AnchoredPosition with { X = Math.Clamp(_tailHome - aside, otherEnd, _tailHome) };
     }
 
-    /// <summary>Somebody is still seen when the place above them is just out of the picture.</summary>
+    /// <summary>Includes a margin, because a character is still visible when the point above it is just off screen.</summary>
     private static bool IsInSight(Vector2 place)
     {
         var edge = Screen.Height / 12f;

@@ -8,8 +8,8 @@ public static class FileCompressor
     public const int MostBytes = 64 << 20, MostEntries = 10_000;
 
     /// <summary>
-    /// Reads the folder when subscribed, so that the archive shows one moment of it, and compresses it in the background.
-    /// Yields the archive's path.
+    /// Reads the folder on subscription, so that the archive is a consistent snapshot, and compresses it in the background. Emits
+    /// the archive's path.
     /// </summary>
     public static Observable<string> CompressFolderToGzip(string sourceFolder, string outputGzipPath, string? leftOutFolder = null) => Observable.Defer(() =>
     {
@@ -24,7 +24,10 @@ public static class FileCompressor
         });
     });
 
-    /// <summary>A damaged, oversized or unsafe archive is an <see cref="InvalidDataException"/>; what was unpacked until then stays.</summary>
+    /// <summary>
+    /// Throws <see cref="InvalidDataException"/> for a damaged, oversized or unsafe archive; files unpacked until then are not
+    /// removed.
+    /// </summary>
     public static void DecompressGzipToFolder(string inputGzipPath, string outputFolderPath)
     {
         var zipPath = $"{Files.DataFolder}/{Guid.NewGuid()}.zip";
@@ -92,7 +95,7 @@ public static class FileCompressor
         foreach (var entry in zip.Entries)
         {
             var parts = entry.FullName.Split('/');
-            // Windows drops dots and blanks at the end of a name, so ".. " would also lead upwards.
+            // Windows drops dots and spaces at the end of a name, so ".. " would also escape the folder.
             if (parts.Length < 2 || parts[0] != (top ??= parts[0]) || entry.FullName.AsSpan().ContainsAny('\\', ':', '\0')
                 || parts.SkipLast(parts[^1].Length == 0 ? 1 : 0).Any(static part => part.TrimEnd('.', ' ').Length == 0))
                 throw new InvalidDataException("The archive names a path outside its folder.");

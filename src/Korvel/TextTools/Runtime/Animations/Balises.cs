@@ -1,6 +1,6 @@
 namespace TextTools;
 
-/// <summary>The tags that labels do not know and that are taken out before a text is shown.</summary>
+/// <summary>Custom markup tags that labels don't support, and that are stripped before a text is shown.</summary>
 public static class Balises
 {
     public const string AnimationTag = "anim";

@@ -1,6 +1,6 @@
 namespace TextTools;
 
-/// <summary>A motion that texts ask for by its key: &lt;anim=key&gt;...&lt;/anim&gt;.</summary>
+/// <summary>An animation that texts request by its key: &lt;anim=key&gt;...&lt;/anim&gt;.</summary>
 public abstract class TextAnimationData : DataAsset, ITextAnimation
 {
     [Authored] private string _key = "";
@@ -16,7 +16,7 @@ public abstract class TextAnimationData : DataAsset, ITextAnimation
         int totalVisibleChars, ReadOnlySpan<TextCharacter> layout, int startAnimIndex, int endAnimIndex);
 }
 
-/// <summary>Grows and shrinks, as a whole or each character by itself.</summary>
+/// <summary>Scales the text up and down, as a whole or per character.</summary>
 public sealed class ScaleTextAnimation : TextAnimationData
 {
     [Authored] private float _minScale = 2;
@@ -37,7 +37,7 @@ public sealed class ScaleTextAnimation : TextAnimationData
     }
 }
 
-/// <summary>Trembles, each character or each word by itself.</summary>
+/// <summary>Shakes the text, per character or per word.</summary>
 public sealed class ShakeTextAnimation : TextAnimationData
 {
     [Authored] private float _scale = 10;
@@ -53,7 +53,7 @@ public sealed class ShakeTextAnimation : TextAnimationData
     }
 }
 
-/// <summary>Goes up and down, or to and fro, like something that floats.</summary>
+/// <summary>Moves the text in a vertical or horizontal wave.</summary>
 public sealed class WaveTextAnimation : TextAnimationData
 {
     [Authored] private float _frequency = 5;

@@ -6,7 +6,7 @@ public static class TextAnimationExtensions
     public static void Animate(this Label label, ITextAnimation animation) =>
         label.Animate(animation, 0, label.Characters.Length - 1);
 
-    /// <summary>Moves the visible characters of a part on from where they are.</summary>
+    /// <summary>Applies the animation to the current vertices of the visible characters in a span.</summary>
     public static void Animate(this Label label, ITextAnimation animation, int startCharIndex, int endCharIndex)
     {
         var (visible, word, time) = (label.GetVisibleCharacterCount(), 0, (float)Time.Now);
@@ -27,7 +27,7 @@ public static class TextAnimationExtensions
         }
     }
 
-    /// <summary>The first visible character from a place on, or back from it; one without values if there is none.</summary>
+    /// <summary>The nearest visible character at or after an index, or at or before it; the default value if there is none.</summary>
     public static TextCharacter GetClosestVisibleCharacter(this ReadOnlySpan<TextCharacter> layout, int index, bool after)
     {
         var step = after ? 1 : -1;

@@ -2,7 +2,7 @@ using Tools;
 
 namespace TextTools;
 
-/// <summary>The motions that texts may ask for.</summary>
+/// <summary>The animations that texts can request.</summary>
 public sealed class TextAnimationLibrary : StaticDataHolder<TextAnimationData[]>
 {
     private readonly Dictionary<string, TextAnimationData> _dict = [];

@@ -2,15 +2,15 @@ using System.Text.RegularExpressions;
 
 namespace TextTools;
 
-/// <summary>A part of a text, by its first and last character, and how it moves.</summary>
+/// <summary>A span of text, by its first and last character, and its animation.</summary>
 public readonly record struct TextAnimationPositionInfo(int FirstCharIndex, int LastCharIndex, TextAnimationData Animation);
 
-/// <summary>Reads the tags for pauses and motions, and takes them out.</summary>
+/// <summary>Parses and strips the pause and animation tags.</summary>
 public static class TextAnimationUtils
 {
     public const string AnimRegexpPattern = @"<anim=([^\s>]+)>(.*?)<\/anim>";
 
-    /// <summary>The parts that move, in the order of the text; those with an unknown key are left out.</summary>
+    /// <summary>The animated spans in text order; those with an unknown key are left out.</summary>
     public static List<TextAnimationPositionInfo> GetAnimationInfo(string text, TextAnimationLibrary library)
     {
         var found = new List<TextAnimationPositionInfo>();
@@ -19,7 +19,7 @@ public static class TextAnimationUtils
             if (library.Get(match.Groups[1].Value) is not { } animation)
                 continue;
 
-            // The part may begin with another tag, so its first character is the one after the last before it.
+            // The span may begin with another tag, so find the last visible character before it and add one.
             var part = match.Groups[2];
             var first = TextUtils.GetVisibleCharacterIndex(text, part.Index - 1, keepMinusOneIfNotFound: true, includeSpace: true) + 1;
             var last = TextUtils.GetVisibleCharacterIndex(text, part.Index + part.Length - 1, keepMinusOneIfNotFound: false, includeSpace: true);
@@ -33,8 +33,8 @@ public static class TextAnimationUtils
         Regex.Replace(text.Replace(Balises.Pause, ""), AnimRegexpPattern, "$2");
 
     /// <summary>
-    /// For each pause the number of the visible character before it, moved by the correction. What lies before the first
-    /// character of the page is left out, and neighbouring pauses are one.
+    /// For each pause, the index of the visible character before it, offset by <paramref name="correction"/>. Pauses before the
+    /// page's first character are left out, and adjacent pauses count as one.
     /// </summary>
     public static HashSet<int> GetPausePositionsIndexes(string text, int correction)
     {

@@ -1,6 +1,6 @@
 namespace TextTools;
 
-/// <summary>Takes the tags for motions and pauses out of the text of its label, and moves the characters that they enclosed.</summary>
+/// <summary>Strips the animation and pause tags from its label's text, and animates the characters that they enclosed.</summary>
 public sealed class TextAnimator : Component
 {
     [Authored] private TextAnimationLibrary _animationLibrary = null!;
@@ -8,7 +8,7 @@ public sealed class TextAnimator : Component
 
     private readonly List<TextAnimationPositionInfo> _currentAnimations = [];
 
-    /// <summary>When the end of a part that moves for a limited time became visible.</summary>
+    /// <summary>For each span with a limited duration, the time at which its last character became visible.</summary>
     private readonly Dictionary<TextAnimationPositionInfo, float> _animationStartTimeDict = [];
     private Label _text = null!;
     private ITextApplier? _textApplier;

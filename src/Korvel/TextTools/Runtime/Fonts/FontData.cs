@@ -1,6 +1,6 @@
 namespace TextTools;
 
-/// <summary>A font that is wanted for characters that the game's own fonts lack. It is searched on the device by parts of its file name.</summary>
+/// <summary>A fallback font for characters that the game's own fonts lack. It is found on the device by parts of its file name.</summary>
 public sealed class FontData : DataAsset
 {
     private static readonly string[] UnwantedStyles = ["bold", "dashed", "italic"];
@@ -14,12 +14,12 @@ public sealed class FontData : DataAsset
     /// <summary>All of these are loaded when no name is found.</summary>
     [Authored] private FontData[] _fallbacks = [];
 
-    /// <summary>A file of the content that is taken instead of a font of the device.</summary>
+    /// <summary>A content file to load instead of a font of the device.</summary>
     [Authored] private Optional<string> _fontToLoad;
 
     public static bool IsPathOk(string fontPath, string fontName) => fontPath.Contains(fontName, StringComparison.OrdinalIgnoreCase);
 
-    /// <summary>The font files of the device that may serve.</summary>
+    /// <summary>The device's font files, without the excluded ones.</summary>
     public string[] LoadOSFontPaths() =>
         [.. Device.FontFiles().Where(path => !UnwantedStyles.Concat(_toExcludeList).Any(path.ToLowerInvariant().Contains))];
 

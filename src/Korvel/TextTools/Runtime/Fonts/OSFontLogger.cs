@@ -2,7 +2,10 @@ using Analytics;
 
 namespace TextTools;
 
-/// <summary>Reports the fonts that the device lacks, once analytics run. It must stand before the loader on their object.</summary>
+/// <summary>
+/// Reports the fonts that the device lacks, once analytics are running. It must be listed before the <see cref="OSFontsLoader"/>
+/// on the same object.
+/// </summary>
 public sealed class OSFontLogger : Component
 {
     public const string EventName = "OSFontFailed";

@@ -2,7 +2,7 @@ using InputSystemTools;
 
 namespace TextTools;
 
-/// <summary>Tells which link of its label was clicked. The link stays the selected one until the next click.</summary>
+/// <summary>Announces clicks on the links of its label. The clicked link stays selected until the next click.</summary>
 public sealed class TMPLinkSelector : Component, IPointerClick
 {
     /// <summary>True to end the selection with a click anywhere, not only on this label.</summary>
@@ -14,7 +14,7 @@ public sealed class TMPLinkSelector : Component, IPointerClick
 
     public Observable<TMPLinkClickInfo> OnLinkClicked => _onLinkClicked;
 
-    /// <summary>The id of the link that is no longer selected; the same one may come several times.</summary>
+    /// <summary>Emits the id of a link that is deselected, possibly more than once.</summary>
     public Observable<string> OnLinkUnselected => _onLinkUnselect;
 
     public Label Text { get; private set; } = null!;
@@ -33,7 +33,7 @@ public sealed class TMPLinkSelector : Component, IPointerClick
             Select(GetClickInfo(Text.Links[linkIndex], point) with { IsByKeys = true });
     }
 
-    /// <summary>A point of the screen at which the link can be clicked; none while it lies on another page.</summary>
+    /// <summary>A screen point at which the link can be clicked; null if it is on another page.</summary>
     public Vector2? FindPoint(int linkIndex)
     {
         var link = Text.Links[linkIndex];

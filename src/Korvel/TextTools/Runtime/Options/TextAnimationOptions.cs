@@ -4,6 +4,6 @@ namespace TextTools;
 
 public sealed class TextAnimationOptions : LazySingleton<TextAnimationOptions>
 {
-    /// <summary>True when letters are to stand still, also while they are typed.</summary>
+    /// <summary>True to disable text animations, including the typing animation.</summary>
     public readonly BoolOption TextAnimationDisabled = new("textAnimationDisabled", false);
 }

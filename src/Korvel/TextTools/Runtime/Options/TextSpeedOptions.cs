@@ -17,6 +17,6 @@ public sealed class TextSpeedOptions : LazySingleton<TextSpeedOptions>
 
     public float TextSpeedMultiplier => GetMultiplier((Speed)TextSpeed.Value);
 
-    /// <summary>1 for a number that is no speed.</summary>
+    /// <summary>1 for an undefined speed.</summary>
     public static float GetMultiplier(Speed speed) => Enum.IsDefined(speed) ? Multipliers[(int)speed] : 1;
 }

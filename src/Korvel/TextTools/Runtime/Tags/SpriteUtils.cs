@@ -1,6 +1,6 @@
 namespace TextTools;
 
-/// <summary>Writes tags for pictures inside texts.</summary>
+/// <summary>Builds the tags for inline sprites.</summary>
 public static class SpriteUtils
 {
     public static string GetSprite(string spriteName) => $"<sprite name=\"{spriteName}\">";

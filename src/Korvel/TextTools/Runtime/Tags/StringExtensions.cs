@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace TextTools;
 
-/// <summary>Puts tags into texts and takes them out again, everywhere in the same form.</summary>
+/// <summary>Adds and removes markup tags.</summary>
 public static class StringExtensions
 {
     public static string Bold(this string text) => $"<b>{text}</b>";
@@ -18,10 +18,10 @@ public static class StringExtensions
 
     public static string UnderlineWithColor(this string text, Color color) => $"<u color=#{color.ToHex()}>{text}</u>";
 
-    /// <summary>A line may end behind the text, though not inside it.</summary>
+    /// <summary>Allows a line break after the text, but not inside it.</summary>
     public static string NonBreaking(this string text) => $"<nobr>{text}</nobr><size=0%> </size>";
 
-    /// <summary>The size as a part of the label's: 0.8 is 80 %.</summary>
+    /// <summary>The size relative to the label's: 0.8 is 80 %.</summary>
     public static string Size(this string text, float prc) => $"<size={(int)(prc * 100)}%>{text}</size>";
 
     public static string VOffset(this string text, float em) => Invariant($"<voffset={em}em>{text}</voffset>");
@@ -29,7 +29,7 @@ public static class StringExtensions
     public static string Space(this string text, float em, bool before) =>
         before ? Invariant($"<space={em}em>{text}") : Invariant($"{text}<space={em}em>");
 
-    /// <summary>Holds up to the next such tag, because there is none that ends it.</summary>
+    /// <summary>Applies until the next alpha tag, because there is no closing tag.</summary>
     public static string Alpha(this string text, float prc) => $"<alpha=#{ConvertAlphaToHexidecimal(prc)}>{text}";
 
     public static string ConvertAlphaToHexidecimal(float alpha) => ((byte)(int)(alpha * 255)).ToString("X2", CultureInfo.InvariantCulture);
@@ -54,7 +54,7 @@ public static class StringExtensions
 
     public static string RemoveAllColors(this string text) => Unwrap(text, "<color=.*?>(.*?)</color>");
 
-    /// <summary>Writes out what style tags stand for, so that code that reads tags sees those that the label follows.</summary>
+    /// <summary>Expands style tags into the tags they stand for, so that code that parses tags sees the same ones as the label.</summary>
     public static string ReplaceStyles(this string text, StyleSheet? styleSheet = null)
     {
         styleSheet ??= StyleSheet.Default;
@@ -91,7 +91,7 @@ public static class StringExtensions
     /// <summary>True when no link was hit.</summary>
     public static bool IsEmpty(this TextLink? link) => link == null;
 
-    /// <summary>Red, green and blue as a tag wants them.</summary>
+    /// <summary>The colour as RRGGBB, for use in tags.</summary>
     internal static string ToHex(this Color color) => $"{color.R:X2}{color.G:X2}{color.B:X2}";
 
     private static string Unwrap(string text, string pattern) => Regex.Replace(text, pattern, "$1");

@@ -2,7 +2,7 @@ using Tools;
 
 namespace TextTools;
 
-/// <summary>Ends a text with a picture.</summary>
+/// <summary>Appends an inline sprite to a text.</summary>
 public sealed class AppendEmojiTextFormatter : TextFormatter
 {
     [Authored] private string _emojiName = "";
@@ -14,7 +14,7 @@ public sealed class AppendEmojiTextFormatter : TextFormatter
         text + SpriteUtils.GetSprite(_emojiName).Space(_spacing, before: true).Size(_size).VOffset(_verticalOffset);
 }
 
-/// <summary>Takes all tags out.</summary>
+/// <summary>Strips all tags.</summary>
 public sealed class RemoveAllStylesTextFormatter : TextFormatter
 {
     public override string ProcessString(string text) => text.WithoutBBCode();
@@ -30,7 +30,7 @@ public sealed class StyleTextFormatter : TextFormatter
         (_removeAllPreviousStyles ? text.RemoveAllStyles() : text).WithStyle(_style);
 }
 
-/// <summary>Lets a whole text move.</summary>
+/// <summary>Wraps a whole text in an animation tag.</summary>
 public sealed class TextAnimationFormatter : TextFormatter
 {
     [Authored] private TextAnimationData _animation = null!;

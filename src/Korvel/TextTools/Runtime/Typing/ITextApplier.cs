@@ -1,6 +1,6 @@
 namespace TextTools;
 
-/// <summary>Knows the text that its label shows, with the tags that the label itself does not get.</summary>
+/// <summary>Provides the source text of its label, including the tags that are stripped before display.</summary>
 public interface ITextApplier
 {
     ReadOnlyReactiveValue<string> TextProperty { get; }

@@ -2,7 +2,7 @@ namespace TextTools;
 
 internal static class TextAppearance
 {
-    /// <summary>Shows the four corners from an index on as far as the part says, of what their own colour shows.</summary>
+    /// <summary>Multiplies the alpha of four vertices, starting at <paramref name="first"/>, by <paramref name="part"/>.</summary>
     public static void Fade(this Span<Vertex> vertices, int first, float part)
     {
         foreach (ref var vertex in vertices.Slice(first, 4))

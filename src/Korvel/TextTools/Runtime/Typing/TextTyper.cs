@@ -1,9 +1,9 @@
 namespace TextTools;
 
 /// <summary>
-/// Types a text on its label, page by page and character by character, at the speed that the player chose.
-/// A press shows the rest of the page, the next one turns it. Texts with pauses or moving letters also need a
-/// <see cref="TextAnimator"/> beside it, which keeps those tags from the label.
+/// Types a text on its label, page by page and character by character, at the speed in the options. A press reveals the rest of
+/// the page, and the next press turns it. Texts with pause or animation tags also need a <see cref="TextAnimator"/> on the same
+/// object to strip them.
 /// </summary>
 public sealed class TextTyper : Component, ITextApplier, IPointerDown
 {
@@ -19,7 +19,7 @@ public sealed class TextTyper : Component, ITextApplier, IPointerDown
     private readonly ReactiveValue<bool> _isTypingProperty = new();
     private readonly ReactiveValue<bool> _isTypingPaused = new();
 
-    /// <summary>How many characters each page had when it was last typed: pauses are numbered through all pages.</summary>
+    /// <summary>The character count of each page when it was last typed, because pause indices run across all pages.</summary>
     private readonly List<int> _visibleCharactersPerPage = [];
     private ITextTyperAnimation _currentTyperAnimation = new DefaultTextTyperAnimation();
     private float _currentSpeed = 1;
@@ -28,13 +28,13 @@ public sealed class TextTyper : Component, ITextApplier, IPointerDown
 
     public Label Text => _text ??= this.Get<Label>()!;
 
-    /// <summary>The text that was last given, with all its tags.</summary>
+    /// <summary>The most recently set text, with all its tags.</summary>
     public ReadOnlyReactiveValue<string> TextProperty => _textProperty;
 
-    /// <summary>The whole text, each time that one of its pages starts.</summary>
+    /// <summary>Emits the whole text each time one of its pages starts.</summary>
     public Observable<string> OnStartTyping => _onStartTyping;
 
-    /// <summary>The number, from 1, of each page that is fully visible now.</summary>
+    /// <summary>Emits the page number, starting at 1, when a page is fully visible.</summary>
     public Observable<int> OnPageTyped => _onPageTyped;
 
     public Observable<Unit> OnFullTextTyped => _onFullTextTyped;
@@ -45,14 +45,14 @@ public sealed class TextTyper : Component, ITextApplier, IPointerDown
 
     public bool IsTyping => _isTypingProperty.Value;
 
-    /// <summary>True when the last page has been fully visible since the text was given.</summary>
+    /// <summary>True once the last page has been fully visible since the text was set.</summary>
     public bool IsFullyTyped { get; private set; }
 
     public bool IsFirstPage => Text.IsFirstPage();
 
     public bool IsLastPage => Text.IsLastPage();
 
-    /// <summary>True when all characters were put back to their places in this frame.</summary>
+    /// <summary>True if the vertices were reset to their laid-out state in this frame.</summary>
     public bool IsMeshUpdated => _meshUpdatedInFrame == Time.Frame;
 
     public void Type(string? text, bool skipAnimation = false, bool startFromLastPage = false, float speedMultiplier = 1, float delaySec = 0)
@@ -98,7 +98,7 @@ public sealed class TextTyper : Component, ITextApplier, IPointerDown
         StartTypeRoutine();
     }
 
-    /// <summary>False when there is none.</summary>
+    /// <summary>Returns false on the first page.</summary>
     public bool ReturnToPreviousPage(bool withTyping)
     {
         if (IsFirstPage)
@@ -123,7 +123,7 @@ public sealed class TextTyper : Component, ITextApplier, IPointerDown
             FinishTypeOrGoToNextPage();
     }
 
-    /// <summary>A page whose typing was cut off by switching the object off begins again.</summary>
+    /// <summary>Restarts a page whose typing was interrupted by disabling the object.</summary>
     protected override void OnEnabled()
     {
         if (IsTyping)

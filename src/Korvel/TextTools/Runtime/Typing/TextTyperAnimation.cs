@@ -1,6 +1,6 @@
 namespace TextTools;
 
-/// <summary>A way to appear that authors choose for a typed text.</summary>
+/// <summary>An authored animation for typed characters.</summary>
 public abstract class TextTyperAnimation : DataAsset, ITextTyperAnimation
 {
     [Authored] private float _characterAnimationDurationMultiplier = 3;
@@ -16,7 +16,7 @@ public abstract class TextTyperAnimation : DataAsset, ITextTyperAnimation
 /// <summary>Characters fade in while they drop into their place, and may grow meanwhile.</summary>
 public sealed class StandardTextTyperAnimation : TextTyperAnimation
 {
-    /// <summary>The height of the drop, in sizes of the character.</summary>
+    /// <summary>The height of the drop, relative to the character's size.</summary>
     [Authored] private float _offsetScale = 0.1f;
     [Authored] private bool _animatedScale;
 

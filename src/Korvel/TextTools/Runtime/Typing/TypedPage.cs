@@ -1,9 +1,9 @@
 namespace TextTools;
 
-/// <summary>One page on its way from nothing to all its characters. Times are seconds of unscaled time.</summary>
+/// <summary>The typing state of one page. Times are seconds of unscaled time.</summary>
 internal sealed class TypedPage
 {
-    /// <summary>Rounding must not reveal two characters in one frame, because a pause between them would be passed over.</summary>
+    /// <summary>Rounding must not reveal two characters in one frame, because a pause between them would be skipped.</summary>
     private const double Tolerance = 1e-3;
 
     private readonly Label _text;
@@ -19,7 +19,7 @@ internal sealed class TypedPage
     private double _spentPauseTime;
     private double _lastTimeDuringPause;
 
-    /// <summary>Pauses are numbers of visible characters, each the last one before its pause.</summary>
+    /// <summary>Each pause is given as the index of the last visible character before it.</summary>
     public TypedPage(Label text, ITextTyperAnimation animation, double delayPerChar, int characterCount, HashSet<int> pauses)
     {
         (_text, _animation, _delayPerChar) = (text, animation, delayPerChar);
@@ -51,7 +51,7 @@ internal sealed class TypedPage
         }
     }
 
-    /// <summary>Brings characters that stand at their places into the state of this moment.</summary>
+    /// <summary>Applies the current animation state to vertices that are in their laid-out state.</summary>
     public void Draw()
     {
         var vertices = _text.Vertices;

@@ -1,6 +1,6 @@
 namespace Tools;
 
-/// <summary>Tells when the player turns to another program and comes back. True always means: the game went to the background.</summary>
+/// <summary>Announces when the game loses and regains the focus. In every stream, true means that it went to the background.</summary>
 public sealed class ApplicationFocusEventsHandler : MonoSingleton<ApplicationFocusEventsHandler>
 {
     private readonly Subject<bool> _onApplicationLooseFocus = new(), _onApplicationPause = new();

@@ -14,7 +14,7 @@ public abstract class BuildDependentObject : Component
     protected virtual void Remove() => Object.Destroy();
 }
 
-/// <summary>Asks for the platform, and removes the object before anything else of it can run.</summary>
+/// <summary>Checks the platform, and removes the object before its other components can run.</summary>
 public abstract class PlatformDependentObject : BuildDependentObject
 {
     [Authored] protected bool _runtime = true;

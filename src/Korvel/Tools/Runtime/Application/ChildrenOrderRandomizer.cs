@@ -1,6 +1,6 @@
 namespace Tools;
 
-/// <summary>Shuffles the objects directly below its own.</summary>
+/// <summary>Shuffles the order of its children.</summary>
 public sealed class ChildrenOrderRandomizer : Component
 {
     [Authored] private bool _onEnable = true;

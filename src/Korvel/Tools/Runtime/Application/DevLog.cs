@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Tools;
 
-/// <summary>Messages for developers. Other builds leave out the calls with everything that stands in their brackets.</summary>
+/// <summary>Logging for development builds. Other builds omit the calls, including the evaluation of their arguments.</summary>
 public static class DevLog
 {
     private const string DevelopmentBuild = "DEV";
@@ -20,7 +20,7 @@ public static class DevLog
     [Conditional(DevelopmentBuild)]
     public static void LogError(string message) => Engine2D.Log.Error(message);
 
-    /// <summary>Writes nothing, because the engine has written the exception already.</summary>
+    /// <summary>Does nothing, because the engine has already logged the exception.</summary>
     [Conditional(DevelopmentBuild)]
     public static void LogError(Exception exception) { }
 }

@@ -1,6 +1,6 @@
 namespace Tools;
 
-/// <summary>Removes its object from the game that players get. A build with the constant DEV keeps it.</summary>
+/// <summary>Removes its object unless the build defines DEV.</summary>
 public sealed class DevelopmentControls : Component
 {
 #if !DEV

@@ -1,11 +1,11 @@
 namespace Tools;
 
-/// <summary>Announcements that reach every part of the game.</summary>
+/// <summary>Application-wide events.</summary>
 public sealed class MainEvents : LazySingleton<MainEvents>
 {
     private readonly Subject<Unit> _exitGame = new();
 
-    /// <summary>The player wants to leave; whoever hears it finishes its work and then quits.</summary>
+    /// <summary>Emits when the player wants to quit. A subscriber finishes its work and then quits the game.</summary>
     public Observable<Unit> ExitGame => _exitGame;
 
     public void NotifyExitGame() => _exitGame.OnNext(Unit.Default);
@@ -13,7 +13,10 @@ public sealed class MainEvents : LazySingleton<MainEvents>
 
 public static partial class Utils
 {
-    /// <summary>Quits at once, or only announces it, so that others can finish their work first.</summary>
+    /// <summary>
+    /// Quits at once or, with <paramref name="onlyNotify"/>, emits <see cref="MainEvents.ExitGame"/> so that subscribers can
+    /// finish their work first.
+    /// </summary>
     public static void ExitGame(bool onlyNotify)
     {
         if (onlyNotify)
@@ -25,7 +28,7 @@ public static partial class Utils
     public static void NotifyExitGame() => MainEvents.Instance.NotifyExitGame();
 }
 
-/// <summary>Quits as soon as it is announced. Of those who listen for the announcement, one stands in a scene.</summary>
+/// <summary>Quits as soon as <see cref="MainEvents.ExitGame"/> emits. A scene should have only one component that handles this event.</summary>
 public sealed class ExitGameAfterEvent : Component
 {
     protected override void OnStarted() =>

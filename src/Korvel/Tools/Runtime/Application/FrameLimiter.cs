@@ -1,6 +1,6 @@
 namespace Tools;
 
-/// <summary>Saves power where few pictures a second are enough.</summary>
+/// <summary>Lowers the frame rate to save power.</summary>
 public sealed class FrameLimiter : Component
 {
     [Authored] private int _target = 30;
@@ -9,14 +9,14 @@ public sealed class FrameLimiter : Component
     protected override void OnStarted() => Screen.FrameRate = Utils.IsMobilePlateform(true) ? _targetMobile.Or(_target) : _target;
 }
 
-/// <summary>Shows as many pictures a second as the player chose.</summary>
+/// <summary>Applies the frame rate option.</summary>
 public sealed class FrameLimiterFromOptions : Component
 {
     protected override void OnStarted() =>
         DisplayOptions.Instance.FPS.Property.Subscribe(static rate => Screen.FrameRate = rate).AddTo(this);
 }
 
-/// <summary>Puts the game into a window or lets it fill the display, as the player chose.</summary>
+/// <summary>Applies the windowed or full-screen option.</summary>
 public sealed class WindowedModeSwitcher : Component
 {
     [Authored] private bool _onlyForDesktop = true;

@@ -1,6 +1,6 @@
 namespace Tools;
 
-/// <summary>The pictures by which each system shows the game, for the tools that pack it.</summary>
+/// <summary>The game's icons for each platform, for the packaging tools.</summary>
 public sealed class GameIconData : DataAsset
 {
     [Authored] private Texture[] _adaptativeAndroidIcons = [];

@@ -3,7 +3,7 @@ namespace Tools;
 /// <summary>The object that carries the managers which live for the whole run.</summary>
 public sealed class ManagersHolder : Singleton<ManagersHolder>;
 
-/// <summary>Makes the managers once, whichever scene the game starts with; so it may stand in every scene.</summary>
+/// <summary>Creates the managers if they don't exist yet, so it can be placed in every scene.</summary>
 public sealed class ManagersHolderChecker : Component
 {
     [Authored] private Template _managers = null!;

@@ -1,6 +1,6 @@
 namespace Tools;
 
-/// <summary>Shows an object while the value above it is true.</summary>
+/// <summary>Shows an object while the bool in the parent container is true.</summary>
 public sealed class ObjectEnablerRelatedToBoolReactiveData : Component
 {
     [Authored] private SceneObject _object = null!;
@@ -13,7 +13,7 @@ public sealed class ObjectEnablerRelatedToBoolReactiveData : Component
     }
 }
 
-/// <summary>Shows its own object while there is a text above it.</summary>
+/// <summary>Shows its own object while the string in the parent container is not empty.</summary>
 public sealed class ObjectEnablerAccordingToStringData : Component
 {
     protected override void OnStarted() =>

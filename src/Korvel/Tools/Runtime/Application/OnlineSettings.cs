@@ -50,7 +50,7 @@ public sealed class OnlineSettings : LazySingleton<OnlineSettings>
         }
     }
 
-    /// <summary>The address without a closing slash, or null when the game may not send to it.</summary>
+    /// <summary>The address without a trailing slash, or null if the game is not allowed to send to it.</summary>
     private static string? Address(string? written, string standard)
     {
         var address = (string.IsNullOrEmpty(written) ? standard : written).TrimEnd('/');

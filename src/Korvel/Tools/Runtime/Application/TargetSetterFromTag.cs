@@ -1,6 +1,6 @@
 namespace Tools;
 
-/// <summary>Gives what follows a target its first one: the object with a tag, as soon as there is one.</summary>
+/// <summary>Gives an <see cref="ITargetSetter"/> its initial target: the object with a tag, as soon as one exists.</summary>
 public sealed class TargetSetterFromTag : Component
 {
     [Authored] private string _tag = "";

@@ -9,7 +9,7 @@ public sealed class ColorGradient
         new([.. _colors.Select((color, i) => new ColorKey(i / Math.Max(_colors.Length - 1f, 1), color))]);
 }
 
-/// <summary>Colours that flow into each other.</summary>
+/// <summary>Interpolates between colour keys.</summary>
 public sealed class Gradient(IReadOnlyList<ColorKey> keys)
 {
     public IReadOnlyList<ColorKey> Keys => keys;

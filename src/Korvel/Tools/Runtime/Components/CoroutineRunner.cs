@@ -1,6 +1,6 @@
 namespace Tools;
 
-/// <summary>Runs routines for things that are no components.</summary>
+/// <summary>Runs routines for code that is not a component.</summary>
 [AssetPath("Singletons/CoroutineRunner")]
 public sealed class CoroutineRunner : SingletonFromAsset<CoroutineRunner>
 {

@@ -6,7 +6,7 @@ public interface IOpenable
     void Show(bool show);
 }
 
-/// <summary>Closes the panel above it a frame after it was disabled.</summary>
+/// <summary>Closes the parent <see cref="IOpenable"/> a frame after this component is disabled.</summary>
 public sealed class OpenableCloserOnDisable : Component
 {
     protected override void OnDisabled() =>

@@ -7,7 +7,7 @@ public sealed class ContinuousRotator : Component
     protected override void OnUpdate() => Transform.LocalRotation += _degreePerSecond * Time.Delta;
 }
 
-/// <summary>Moves something to a place beside its parent's middle and back, without end.</summary>
+/// <summary>Moves an object back and forth between its parent's centre and an offset, in a loop.</summary>
 public sealed class OscillationAnimator : Component
 {
     [Authored] private float _oscillationPeriod = 1.3f;

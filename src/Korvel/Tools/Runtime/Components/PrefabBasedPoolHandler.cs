@@ -1,6 +1,6 @@
 namespace Tools;
 
-/// <summary>Hands out copies of a template, whatever it carries, and uses them again once they are returned.</summary>
+/// <summary>A pool of copies of a template, which need not have any particular component.</summary>
 public class PrefabBasedPoolHandler : Component
 {
     [Authored] private int _defaultCapacity = 10;
@@ -17,14 +17,14 @@ public class PrefabBasedPoolHandler : Component
 
     public SceneObject Get() => Pool.Get();
 
-    /// <summary>Takes the object back; one that is back already stays where it is.</summary>
+    /// <summary>Returns the object to the pool; does nothing if it is already there.</summary>
     public void Release(SceneObject obj)
     {
         if (!Pool.IsIdle(obj))
             Pool.Release(obj);
     }
 
-    /// <summary>Takes back everything that is still shown.</summary>
+    /// <summary>Returns all active objects to the pool.</summary>
     public void ReleaseActiveElements()
     {
         foreach (var child in _container.GetChildren())

@@ -1,6 +1,6 @@
 namespace Tools;
 
-/// <summary>Lets things appear at random places round its pool's container and vanish after a while.</summary>
+/// <summary>Spawns pooled objects at random positions around the pool's container, and removes them after a while.</summary>
 public class PrefabVanishingInstantier : Component
 {
     [Authored] private float _apparitionRate = 5;
@@ -23,7 +23,7 @@ public class PrefabVanishingInstantier : Component
 
     protected override void OnDisabled() => _pool.ReleaseActiveElements();
 
-    /// <summary>Called for each thing that appears.</summary>
+    /// <summary>Called for each spawned object.</summary>
     protected virtual void OnPrefabInstantiated(SceneObject obj) { }
 
     private void SpawnOneRandomKanji()
@@ -42,7 +42,7 @@ public interface IStringSelector
     string? SelectString();
 }
 
-/// <summary>Lets texts appear that the selector on its object chooses.</summary>
+/// <summary>Spawns texts chosen by the <see cref="IStringSelector"/> on its object.</summary>
 public sealed class StringVanishingInstantier : PrefabVanishingInstantier
 {
     private IStringSelector _selector = null!;

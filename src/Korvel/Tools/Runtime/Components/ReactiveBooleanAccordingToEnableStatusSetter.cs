@@ -1,6 +1,6 @@
 namespace Tools;
 
-/// <summary>A shared value is true while this component runs.</summary>
+/// <summary>Keeps a shared bool true while this component is enabled.</summary>
 public sealed class ReactiveBooleanAccordingToEnableStatusSetter : Component
 {
     [Authored] private BoolReactiveVariable _boolReactiveVariable = null!;

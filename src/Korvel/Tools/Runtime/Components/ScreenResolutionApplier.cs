@@ -1,6 +1,6 @@
 namespace Tools;
 
-/// <summary>Gives the picture the size that the player has chosen from those of the display.</summary>
+/// <summary>Applies the screen resolution option.</summary>
 public sealed class ScreenResolutionApplier : Component
 {
     [Authored] private bool _onlyInStandalone = true;

@@ -1,11 +1,11 @@
 namespace Tools;
 
-/// <summary>Shows sprites one after the other, again and again.</summary>
+/// <summary>Cycles through sprites in a loop.</summary>
 public sealed class SpriteContinuousAnimator : Component
 {
     [Authored] private Sprite[] _sprites = [];
 
-    /// <summary>Sprites in a second.</summary>
+    /// <summary>Sprites per second.</summary>
     [Authored] private float _animationSpeed = 7;
 
     private SpriteRenderer _renderer = null!;

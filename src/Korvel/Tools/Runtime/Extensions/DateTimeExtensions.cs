@@ -6,7 +6,7 @@ public static class DateTimeExtensions
 {
     private const string Long = "yyyy-MM-dd HH:mm:ss";
 
-    /// <summary>The UTC date as the device's clock shows it.</summary>
+    /// <summary>Converts a UTC date to the device's time zone.</summary>
     public static DateTime ToLocalTimeZone(this DateTime dateTime) =>
         TimeZoneInfo.ConvertTimeFromUtc(DateTime.SpecifyKind(dateTime, DateTimeKind.Utc), Time.Calendar.LocalTimeZone);
 
@@ -14,11 +14,11 @@ public static class DateTimeExtensions
 
     public static string ToInvariantString(this DateTime dateTime) => dateTime.ToString(Long, CultureInfo.InvariantCulture);
 
-    /// <summary>The earliest date of all for text that <see cref="ToInvariantString"/> can't have written.</summary>
+    /// <summary>Parses the format of <see cref="ToInvariantString"/>; <see cref="DateTime.MinValue"/> for any other text.</summary>
     public static DateTime ToInvariantDateTime(this string? str) =>
         DateTime.TryParseExact(str, Long, CultureInfo.InvariantCulture, DateTimeStyles.None, out var dateTime) ? dateTime : DateTime.MinValue;
 
-    /// <summary>Whole seconds since the year 1, like the units below.</summary>
+    /// <summary>Whole seconds since the year 1. The following methods do the same for other units.</summary>
     public static long ToSeconds(this DateTime dateTime) => dateTime.Ticks / TimeSpan.TicksPerSecond;
 
     public static long ToMinutes(this DateTime dateTime) => dateTime.Ticks / TimeSpan.TicksPerMinute;
@@ -27,7 +27,7 @@ public static class DateTimeExtensions
 
     public static int ToDays(this DateTime dateTime) => (int)(dateTime.Ticks / TimeSpan.TicksPerDay);
 
-    /// <summary>The start of the second, like the units below.</summary>
+    /// <summary>Truncates to the second. The following methods do the same for other units.</summary>
     public static DateTime RoundToSeconds(this DateTime dateTime) => Cut(dateTime, TimeSpan.TicksPerSecond);
 
     public static DateTime RoundToMinutes(this DateTime dateTime) => Cut(dateTime, TimeSpan.TicksPerMinute);

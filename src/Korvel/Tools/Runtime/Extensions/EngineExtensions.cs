@@ -1,6 +1,6 @@
 namespace Tools;
 
-/// <summary>Short ways to what is often asked of objects, cameras, sources and rectangles.</summary>
+/// <summary>Shortcuts for scene objects, cameras, audio sources and rectangles.</summary>
 public static class EngineExtensions
 {
     /// <summary>The names from the root down to the object, such as "Town > Shop > Door".</summary>
@@ -13,7 +13,7 @@ public static class EngineExtensions
             sceneObject.Children[i].Destroy();
     }
 
-    /// <summary>The children as they are now, so that they may be moved while one goes through them.</summary>
+    /// <summary>A snapshot of the children, so that they can be reparented during iteration.</summary>
     public static List<SceneObject> GetChildren(this SceneObject sceneObject) => [.. sceneObject.Children];
 
     public static List<Transform> GetChildren(this Transform transform) => [.. transform.Object.Children.Select(child => child.Transform)];
@@ -21,7 +21,7 @@ public static class EngineExtensions
     /// <summary>Switches everything in the scene on or off.</summary>
     public static void SetActive(this Scene scene, bool active) => scene.SetRootsActive(active);
 
-    /// <summary>Confirms the object as if the player had done it.</summary>
+    /// <summary>Submits the object as if the player had confirmed it.</summary>
     public static void TriggerSubmit(this SceneObject sceneObject) => Focus.Submit(sceneObject);
 
     public static Color CopyWithDifferentAlpha(this Color color, float a) => color.ChangeAlpha(a);
@@ -34,7 +34,7 @@ public static class EngineExtensions
 
     public static bool IsInViewPort(this Camera camera, Vector2 position) => camera.Area.Contains(position);
 
-    /// <summary>Plays the clip once, over what still sounds or in its place; none plays nothing.</summary>
+    /// <summary>Plays the clip once, optionally stopping the current sound first. A null clip plays nothing.</summary>
     public static void PlayIfPossible(this AudioSource source, AudioClip? audioClip, float volume, bool stopCurrent)
     {
         if (stopCurrent && source.IsPlaying)

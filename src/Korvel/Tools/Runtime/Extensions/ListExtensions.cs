@@ -7,7 +7,7 @@ public static class ListExtensions
     /// <summary>For lists, arrays, sets and everything else that knows its count.</summary>
     public static bool IsNullOrEmpty<T>([NotNullWhen(false)] this IReadOnlyCollection<T>? collection) => collection is not { Count: > 0 };
 
-    /// <summary>The count, 0 for none.</summary>
+    /// <summary>The count, or 0 for null.</summary>
     public static int SafeCount<T>(this IReadOnlyCollection<T>? collection) => collection?.Count ?? 0;
 
     public static int Total<T>(this IEnumerable<T> sequence) => sequence.Count();
@@ -18,7 +18,7 @@ public static class ListExtensions
             action(element);
     }
 
-    /// <summary>The place of the first equal element, or -1.</summary>
+    /// <summary>The index of the first equal element, or -1.</summary>
     public static int GetFirstIndex<T>(this IEnumerable<T> sequence, T element)
     {
         var index = 0;
@@ -49,7 +49,10 @@ public static class ListExtensions
     /// <summary>True when no element equals another.</summary>
     public static bool AreDistinct<T>(this IEnumerable<T>? sequence) => sequence == null || sequence.All(new HashSet<T>().Add);
 
-    /// <summary>What only one of the two has, without repetitions: first of a, then of b.</summary>
+    /// <summary>
+    /// The distinct elements that are in only one of the sequences: first those of <paramref name="a"/>, then those of
+    /// <paramref name="b"/>.
+    /// </summary>
     public static IEnumerable<T> Outer<T>(this IEnumerable<T> a, IEnumerable<T> b) => a.Except(b).Concat(b.Except(a));
 
     /// <summary>Puts the element just before the one that is at the new index.</summary>
@@ -68,14 +71,14 @@ public static class ListExtensions
             Move(list, oldIndex, newIndex);
     }
 
-    /// <summary>Mixes the elements of a list or an array in place.</summary>
+    /// <summary>Shuffles a list or an array in place.</summary>
     public static void Shuffle<T>(this IList<T> list)
     {
         for (var k = list.Count; k > 1; k--)
             Swap(list, Chance.Source.Next(k), k - 1);
     }
 
-    /// <summary>Mixes in place, while every element equal to the exception stays where it is.</summary>
+    /// <summary>Shuffles in place, leaving elements equal to <paramref name="except"/> where they are.</summary>
     public static void Shuffle<T>(this IList<T> list, T except)
     {
         var free = new List<int>();
@@ -87,7 +90,7 @@ public static class ListExtensions
             Swap(list, free[Chance.Source.Next(k)], free[k - 1]);
     }
 
-    /// <summary>So many elements from different places in random order; all of them when there are fewer.</summary>
+    /// <summary>Picks <paramref name="n"/> elements without replacement, in random order; all of them if there are fewer.</summary>
     public static List<T> PickNRandomElements<T>(this IEnumerable<T> sequence, int n)
     {
         var picked = sequence.ToList();
@@ -97,7 +100,7 @@ public static class ListExtensions
         return picked;
     }
 
-    /// <summary>So many elements from different places in random order; none at all when the array is too small.</summary>
+    /// <summary>Picks <paramref name="n"/> elements without replacement, in random order; null if the array has fewer.</summary>
     public static T[]? PickNRandomElements<T>(this T[] array, int n) =>
         array.Length < n ? null : [.. PickNRandomElements((IEnumerable<T>)array, n)];
 
@@ -108,10 +111,7 @@ public static class ListExtensions
         return list.Count == 0 ? default : list[Chance.Source.Next(list.Count)];
     }
 
-    /// <summary>
-    /// Every order of the elements; equal elements give equal orders more than once. What the predicate holds for
-    /// keeps an equal element in its place.
-    /// </summary>
+    /// <summary>All permutations; equal elements produce duplicates. Positions whose element matches the predicate keep an equal element.</summary>
     public static List<List<T>> GetPermutations<T>(this IReadOnlyList<T> originalList, Func<T, bool>? keepInPlacePredicate = null)
     {
         var (permutations, arrangement, isUsed) = (new List<List<T>>(), new List<T>(), new bool[originalList.Count]);

@@ -1,6 +1,6 @@
 namespace Tools;
 
-/// <summary>Whole numbers for the player to read, grouped as the device writes them.</summary>
+/// <summary>Formats integers for display, with the device's digit grouping.</summary>
 public static class NumberExtensions
 {
     public static string ToCultureString(this int number) => number.ToString("N0", Culture.Device);

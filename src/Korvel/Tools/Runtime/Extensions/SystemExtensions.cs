@@ -13,6 +13,6 @@ public static class SystemExtensions
 
     public static TimeSpan Multiply(TimeSpan timeSpan, int multiplier) => new(timeSpan.Ticks * multiplier);
 
-    /// <summary>Cut to a whole tick, where the time span's own multiplication rounds.</summary>
+    /// <summary>Truncates to a whole tick, whereas <see cref="TimeSpan.Multiply"/> rounds.</summary>
     public static TimeSpan Multiply(TimeSpan timeSpan, double multiplier) => new((long)(timeSpan.Ticks * multiplier));
 }

@@ -4,7 +4,7 @@ namespace Tools;
 
 public static class TimeSpanExtensions
 {
-    /// <summary>Such as "2d 3h 0min 7s", beginning with the largest unit that counts.</summary>
+    /// <summary>Such as "2d 3h 0min 7s", starting with the largest non-zero unit.</summary>
     public static string ToTimeString(this TimeSpan timeSpan, CultureInfo cultureInfo)
     {
         var format = "{0:%s}s";

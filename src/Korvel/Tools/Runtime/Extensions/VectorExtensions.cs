@@ -14,6 +14,6 @@ public static class VectorExtensions
     /// <summary>True for points that only differ by rounding.</summary>
     public static bool IsAlmostEqualTo(this Vector2 value, Vector2 other) => Vector2.DistanceSquared(value, other) < 1e-10f;
 
-    /// <summary>The vector with a length of 1; one that leads nowhere stays zero.</summary>
+    /// <summary>The vector with a length of 1; a near-zero vector gives zero.</summary>
     public static Vector2 Normalized(this Vector2 v) => v.Length() is > 1e-5f and var length ? v / length : Vector2.Zero;
 }

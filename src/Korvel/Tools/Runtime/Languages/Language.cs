@@ -1,6 +1,6 @@
 namespace Tools;
 
-/// <summary>A language that the game speaks.</summary>
+/// <summary>A language that the game is available in.</summary>
 public sealed class Language : DataAsset
 {
     [Authored] private string _key = "";
@@ -12,20 +12,20 @@ public sealed class Language : DataAsset
     [Authored] private bool _isEnabled = true;
     [Authored] private bool _isBeta;
 
-    /// <summary>What the player's choice is stored as.</summary>
+    /// <summary>The value stored in the language option.</summary>
     public string Key => _key;
 
     public string DisplayName => _isBeta ? _displayName + " (Beta)" : _displayName;
 
-    /// <summary>The way of writing numbers and dates that belongs to it.</summary>
+    /// <summary>The culture used to format numbers and dates.</summary>
     public string CultureName => _cultureName;
 
     public string[] IOSNames => _iOSDefinedNames;
 
-    /// <summary>Disabled languages are seen nowhere.</summary>
+    /// <summary>Disabled languages are never listed or used.</summary>
     public bool IsEnabled => _isEnabled;
 
-    /// <summary>A language in beta is never chosen without the player.</summary>
+    /// <summary>A beta language is never chosen automatically.</summary>
     public bool IsBeta => _isBeta;
 
     public bool IsRelatedTo(string systemLanguage) => _relatedSystemLanguages.Contains(systemLanguage);

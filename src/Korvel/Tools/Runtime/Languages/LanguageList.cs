@@ -11,7 +11,10 @@ public sealed class LanguageList : DataAsset
 
     public Language DefaultLanguage => _defaultLanguage;
 
-    /// <summary>The enabled language with exactly this key; otherwise the default one, if that is asked for.</summary>
+    /// <summary>
+    /// The enabled language with exactly this key; otherwise the default one if <paramref name="getDefaultIfNotFound"/> is set,
+    /// or null.
+    /// </summary>
     public Language? GetLanguage(string? key, bool getDefaultIfNotFound)
     {
         foreach (var language in _languages)
@@ -22,5 +25,5 @@ public sealed class LanguageList : DataAsset
     }
 }
 
-/// <summary>The language that the game speaks now.</summary>
+/// <summary>The current language of the game.</summary>
 public sealed class LanguageVariable : RuntimeVariable<Language?>;

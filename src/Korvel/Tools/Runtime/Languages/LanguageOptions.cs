@@ -3,10 +3,10 @@ namespace Tools;
 /// <summary>The language that the player has chosen.</summary>
 public sealed class LanguageOptions : LazySingleton<LanguageOptions>
 {
-    /// <summary>The key of the language; none before the first start has chosen one.</summary>
+    /// <summary>The key of the language; null until one is chosen at the first start.</summary>
     public readonly StringOption Language = new("GameLanguagePref", null);
 
-    /// <summary>Each later choice.</summary>
+    /// <summary>Emits on each change, but not for the initial value.</summary>
     public Observable<Unit> OnLanguageChanged => Language.Property.Skip(1).AsUnitObservable();
 }
 

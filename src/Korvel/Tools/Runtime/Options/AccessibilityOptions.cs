@@ -4,7 +4,7 @@ public sealed class AccessibilityOptions : LazySingleton<AccessibilityOptions>
 {
     public readonly BoolOption LeftHandedMode = new("leftHanded", false);
 
-    /// <summary>True when nothing may shake.</summary>
+    /// <summary>True to disable screen shaking.</summary>
     public readonly BoolOption ScreenShakeDisabled = new("screenShake", false);
 
     public readonly BoolOption HearingImpairedMode = new("hearingImpaired", false);

@@ -5,14 +5,14 @@ public sealed class DisplayOptions : LazySingleton<DisplayOptions>
     public readonly FloatOption Brightness = new("brightness", 1, onlyForThisDevice: true);
     public readonly BoolOption WindowedMode = new("windowedMode", false);
 
-    /// <summary>Pictures in a second.</summary>
+    /// <summary>Frames per second.</summary>
     public readonly IntOption FPS = new("fpsOption", Utils.IsMobilePlateform(true) ? 60 : 90, onlyForThisDevice: true);
 
     private IntOption? _resolution;
 
     /// <summary>
-    /// The place in <see cref="Screen.Resolutions"/>; -1 for a size that the display does not list.
-    /// It begins with the size that the screen has when somebody first asks; other options are needed before there is a screen.
+    /// The index in <see cref="Screen.Resolutions"/>; -1 for a size that the display doesn't list. Created on first access with
+    /// the current size as its default, because other options are needed before there is a screen.
     /// </summary>
     public IntOption Resolution => _resolution ??= new IntOption("resolution", CurrentResolution(), onlyForThisDevice: true);
 

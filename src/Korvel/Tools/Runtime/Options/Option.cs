@@ -2,19 +2,19 @@ using System.Globalization;
 
 namespace Tools;
 
-/// <summary>A setting of the player, seen without its type: as text that is the same on every device.</summary>
+/// <summary>The untyped base of a player setting, whose value is exchanged as culture-independent text.</summary>
 public abstract class BaseOption(string key, bool onlyForThisDevice)
 {
     private readonly string _key = key;
 
-    /// <summary>False for what travels with the save slot.</summary>
+    /// <summary>False for options that are stored in the save slot.</summary>
     public bool OnlyForThisDevice { get; } = onlyForThisDevice;
 
     public virtual string Key => _key;
 
     public abstract OptionType Type { get; }
 
-    /// <summary>Takes the value that the text stands for; text that stands for none changes nothing.</summary>
+    /// <summary>Parses and sets the value; invalid text changes nothing.</summary>
     public abstract void SetOption(string value);
 
     public abstract string GetOptionValue();
@@ -24,9 +24,7 @@ public abstract class BaseOption(string key, bool onlyForThisDevice)
     public void Register() => OptionsManager.Instance.Register(this);
 }
 
-/// <summary>
-/// A setting of the player, kept on the device from the first time that it differs from its default.
-/// </summary>
+/// <summary>A player setting. It is stored on the device once it first differs from its default.</summary>
 public abstract class Option<T> : BaseOption
 {
     private readonly ReactiveValue<T> _property;
@@ -74,12 +72,12 @@ public abstract class Option<T> : BaseOption
 
     public override void ResetToDefault() => SetValue(_defaultValue);
 
-    /// <summary>Writes the value where the device keeps it.</summary>
+    /// <summary>Writes the value to the device's settings.</summary>
     protected abstract void Set(string key, T value);
 
-    /// <summary>The value of the text, or the default without success.</summary>
+    /// <summary>Parses the text. On failure, returns the default and reports it in <paramref name="success"/>.</summary>
     protected abstract T ParseValue(string str, ref bool success);
 
-    /// <summary>What the device keeps, or the default.</summary>
+    /// <summary>Reads the value from the device's settings, or returns the default.</summary>
     protected abstract T Get(string key);
 }

@@ -40,7 +40,7 @@ public sealed class FloatOption(string key, float defaultValue, bool onlyForThis
     protected override float ParseValue(string str, ref bool success) =>
         (success = TryParse(str, out var value)) ? value : DefaultValue;
 
-    /// <summary>Also takes the decimal comma that older slots have from some devices.</summary>
+    /// <summary>Also accepts a decimal comma, which some devices wrote into older slots.</summary>
     internal static bool TryParse(string text, out float value) =>
         float.TryParse(text.Replace(',', '.'), NumberStyles.Float, CultureInfo.InvariantCulture, out value);
 }

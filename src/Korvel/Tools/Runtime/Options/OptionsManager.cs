@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tools;
 
-/// <summary>Knows every option that is in use and tells when one changes, so that save slots can follow.</summary>
+/// <summary>Registers every option in use and announces changes, so that save slots can record them.</summary>
 public sealed class OptionsManager : LazySingleton<OptionsManager>
 {
     private readonly Dictionary<string, BaseOption> _options = [];
@@ -12,7 +12,7 @@ public sealed class OptionsManager : LazySingleton<OptionsManager>
 
     public Observable<BaseOption> OnOptionRegistered => _onOptionRegistered;
 
-    /// <summary>A later option takes the place of an earlier one with the same key.</summary>
+    /// <summary>Replaces any earlier option with the same key.</summary>
     public void Register(BaseOption option)
     {
         _options[option.Key] = option;
@@ -25,7 +25,7 @@ public sealed class OptionsManager : LazySingleton<OptionsManager>
 
     public void NotifyOptionChanged(BaseOption option) => _onOptionChanged.OnNext(option);
 
-    /// <summary>Sets the option; one that is not in use yet finds the value on the device later.</summary>
+    /// <summary>Sets the option. If it is not registered yet, writes the value to the device's settings, where it will be read later.</summary>
     public void SetOptionValue(string key, string value, OptionType type)
     {
         if (_options.TryGetValue(key, out var option))
@@ -34,7 +34,7 @@ public sealed class OptionsManager : LazySingleton<OptionsManager>
             SetOptionValueInPrefs(key, value, type);
     }
 
-    /// <summary>Writes the value where the device keeps it; text that is no such value is dropped.</summary>
+    /// <summary>Writes the value to the device's settings; invalid text is ignored.</summary>
     public static void SetOptionValueInPrefs(string key, string value, OptionType type)
     {
         switch (type)

@@ -1,6 +1,6 @@
 namespace Tools;
 
-/// <summary>Pauses the game while the player looks at another window.</summary>
+/// <summary>Pauses the game while its window has no focus.</summary>
 public sealed class GamePauserOnUnfocus : Component
 {
     [Authored] private bool _notOnMobile = true;

@@ -1,6 +1,6 @@
 namespace Tools;
 
-/// <summary>A class that is no component and has one object, made when it is first used and kept for the whole run.</summary>
+/// <summary>A singleton that is not a component, created on first use and kept for the whole run.</summary>
 public abstract class LazySingleton<T> where T : LazySingleton<T>, new()
 {
     private static T? _instance;

@@ -1,6 +1,6 @@
 namespace Tools;
 
-/// <summary>Hands out copies of a template and uses them again once they are returned.</summary>
+/// <summary>A pool of copies of a template.</summary>
 public abstract class MonoPoolHandler<T> : Component where T : Component
 {
     [Authored] private int _defaultCapacity = 10;
@@ -16,7 +16,7 @@ public abstract class MonoPoolHandler<T> : Component where T : Component
 
     public void Release(T element) => _pool.Release(element);
 
-    /// <summary>Takes back everything that is still shown.</summary>
+    /// <summary>Returns all active elements to the pool.</summary>
     public void ReleaseActiveElements()
     {
         foreach (var element in _container.GetAllBelow<T>(includeInactive: true))

@@ -1,8 +1,8 @@
 namespace Tools;
 
 /// <summary>
-/// A manager that comes into being when it is first asked for. Once one was destroyed, or the game is ending,
-/// there is none for the rest of the run, so that nothing rises again while everything closes.
+/// A singleton component that is created on first access. Once it has been destroyed, or the game is quitting, it is not created
+/// again, so that shutdown code can't bring it back.
 /// </summary>
 public abstract class MonoSingleton<T> : Component where T : MonoSingleton<T>, new()
 {
@@ -13,7 +13,7 @@ public abstract class MonoSingleton<T> : Component where T : MonoSingleton<T>, n
         return sceneObject.AddComponent<T>();
     });
 
-    /// <summary>None while the game ends. That is not marked in the type, because during play there always is one.</summary>
+    /// <summary>Null while the game quits. Not declared nullable, because it is never null during play.</summary>
     public static T Instance => _onDemand.Instance!;
 
     protected override void OnDestroyed() => _onDemand.ShutDown();

@@ -1,6 +1,6 @@
 namespace Tools;
 
-/// <summary>Keeps things that are not needed at the moment, so that the next one need not be made. The last returned is given out first.</summary>
+/// <summary>Keeps unused objects for reuse. The most recently released is taken first.</summary>
 public sealed class ObjectPool<T> where T : class
 {
     private readonly List<T> _idle;
@@ -8,7 +8,7 @@ public sealed class ObjectPool<T> where T : class
     private readonly Func<T> _create;
     private readonly Action<T> _onTake, _onReturn, _onDiscard;
 
-    /// <param name="maxSize">The most that are kept; what comes back beyond them is discarded.</param>
+    /// <param name="maxSize">The maximum number of idle objects; any released beyond that are discarded.</param>
     public ObjectPool(Func<T> create, Action<T> onTake, Action<T> onReturn, Action<T> onDiscard, int defaultCapacity, int maxSize)
     {
         (_create, _onTake, _onReturn, _onDiscard) = (create, onTake, onReturn, onDiscard);
@@ -33,7 +33,7 @@ public sealed class ObjectPool<T> where T : class
 
     public bool IsIdle(T element) => _idle.Contains(element);
 
-    /// <summary>Takes back what was given out; what is back already is an error.</summary>
+    /// <summary>Returns an element to the pool. Throws if it is already there.</summary>
     public void Release(T element)
     {
         if (IsIdle(element))

@@ -1,6 +1,6 @@
 namespace Tools;
 
-/// <summary>The one component of its class: found in the open scenes or made when it is first asked for.</summary>
+/// <summary>The single instance of a component class: found in the open scenes, or created on first access.</summary>
 internal sealed class OnDemand<T> where T : Component
 {
     private readonly Lock _lock = new();

@@ -1,8 +1,8 @@
 namespace Tools;
 
 /// <summary>
-/// A manager that an author places in a scene. The first one counts; the object of any later one is removed at once,
-/// so a persistent manager may stand in every scene.
+/// A singleton component that is placed in a scene. The first one registers; the object of any later one is destroyed at once, so
+/// a persistent manager can be placed in every scene.
 /// </summary>
 public abstract class Singleton<T> : Component where T : Singleton<T>
 {
@@ -12,7 +12,7 @@ public abstract class Singleton<T> : Component where T : Singleton<T>
 
     static Singleton() => Engine.OnReset(() => _instance = null);
 
-    /// <summary>None before one has come to life. That is not marked in the type, because during play there always is one.</summary>
+    /// <summary>Null until one has been created. Not declared nullable, because it is never null during play.</summary>
     public static T Instance => _instance.Exists() ? _instance : null!;
 
     protected sealed override void OnCreated()
@@ -29,6 +29,6 @@ public abstract class Singleton<T> : Component where T : Singleton<T>
         OnRegistered();
     }
 
-    /// <summary>In place of <see cref="Component.OnCreated"/>, and only for the one that counts.</summary>
+    /// <summary>Replaces <see cref="Component.OnCreated"/>, and is only called on the registered instance.</summary>
     protected virtual void OnRegistered() { }
 }

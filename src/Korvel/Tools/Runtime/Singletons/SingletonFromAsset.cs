@@ -2,10 +2,7 @@ using System.Reflection;
 
 namespace Tools;
 
-/// <summary>
-/// Like <see cref="MonoSingleton{T}"/>, but it arrives with all that an author gave the template which its
-/// <see cref="AssetPathAttribute"/> names.
-/// </summary>
+/// <summary>Like <see cref="MonoSingleton{T}"/>, but instantiated from the template named by its <see cref="AssetPathAttribute"/>.</summary>
 public abstract class SingletonFromAsset<T> : Component where T : SingletonFromAsset<T>
 {
     private static readonly OnDemand<T> _onDemand = new(static () =>
@@ -19,7 +16,7 @@ public abstract class SingletonFromAsset<T> : Component where T : SingletonFromA
         return made;
     });
 
-    /// <summary>None while the game ends or when there is no template. That is not marked in the type, because during play there always is one.</summary>
+    /// <summary>Null while the game quits or if the template is missing. Not declared nullable, because it is never null during play.</summary>
     public static T Instance => _onDemand.Instance!;
 
     protected override void OnDestroyed() => _onDemand.ShutDown();

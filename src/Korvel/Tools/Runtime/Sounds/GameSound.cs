@@ -1,6 +1,6 @@
 namespace Tools;
 
-/// <summary>A sound with the volume at which it fits the others.</summary>
+/// <summary>An audio clip with its playback volume.</summary>
 public sealed class GameSound : StaticDataHolder<AudioClip>
 {
     [Authored] private float _volume = 1;
@@ -10,7 +10,7 @@ public sealed class GameSound : StaticDataHolder<AudioClip>
 
 public static class GameSoundExtensions
 {
-    /// <summary>Plays the sound once, over what still sounds or in its place; none plays nothing.</summary>
+    /// <summary>Plays the sound once, optionally stopping the current one first. Null plays nothing.</summary>
     public static void PlayGameSound(this AudioSource source, GameSound? gameSound, bool stopCurrent)
     {
         if (gameSound != null)

@@ -1,11 +1,11 @@
 namespace Tools;
 
-/// <summary>Plays sounds by the path of their clip. Clips that were loaded or found missing once are not looked for again.</summary>
+/// <summary>Plays sounds by the path of their clip, and caches both loaded and missing clips.</summary>
 public sealed class SoundCacheHandler : LazySingleton<SoundCacheHandler>
 {
     private readonly Dictionary<string, AudioClip?> _cachedSound = [];
 
-    /// <summary>Plays the clip in place of what the source still plays; a missing one leaves silence.</summary>
+    /// <summary>Stops the source and plays the clip; a missing clip only stops it.</summary>
     public void PlaySound(string path, AudioSource audioSource) =>
         audioSource.PlayIfPossible(GetAudioClip(path), 1, stopCurrent: true);
 

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Tools;
 
-/// <summary>A column that entries are built from: the name that they ask for, and the one in the file.</summary>
+/// <summary>A column of the table: the key that code uses, and its name in the file.</summary>
 public sealed record DictionaryHeader(string Key, string Value);
 
 /// <summary>
@@ -25,7 +25,7 @@ public abstract class CSVDictionaryData : DataAsset, ICheckedContent
     private Dictionary<string, int>? _indexes;
     private string[] _content = [];
 
-    /// <summary>The rows are no longer what they were.</summary>
+    /// <summary>Emits when the rows have changed.</summary>
     public Observable<Unit> Changed => _changed;
 
     /// <summary>The kept columns, without that of the key.</summary>
@@ -58,12 +58,12 @@ public abstract class CSVDictionaryData : DataAsset, ICheckedContent
         }
     }
 
-    /// <summary>Makes what stands under the key from the cells of its row; a row on which this fails is left out.</summary>
+    /// <summary>Creates the entry for a row. If this throws, the row is left out.</summary>
     protected abstract object GenerateDictionaryEntry(string key, string content);
 
     protected abstract char Separator { get; }
 
-    /// <summary>Finds the columns anew before a dictionary is built.</summary>
+    /// <summary>Looks up the column indices again before a dictionary is built.</summary>
     protected virtual void RefreshIndexesStep() => RefreshIndexes();
 
     protected virtual void GenerateDictionaryLog() { }
@@ -105,7 +105,7 @@ public abstract class CSVDictionaryData : DataAsset, ICheckedContent
         _columns = [.. _headerIndexes.Select(column => (string.Intern(column.Key), column.Value))];
     }
 
-    /// <summary>Asked for every cell, mostly with the same constant, which is found without reading it.</summary>
+    /// <summary>Called for every cell, usually with a constant string, so it compares by reference first.</summary>
     public int GetHeaderIndex(string headerKey)
     {
         foreach (ref readonly var column in _columns.AsSpan())
@@ -115,10 +115,10 @@ public abstract class CSVDictionaryData : DataAsset, ICheckedContent
         return _headerIndexes[headerKey];
     }
 
-    /// <summary>The cell without blanks around it.</summary>
+    /// <summary>The trimmed cell.</summary>
     public string GetStringContent(string headerKey, string[] splitContent) => CellAt(GetHeaderIndex(headerKey), splitContent).Trim();
 
-    /// <summary>The largest number when the cell holds none.</summary>
+    /// <summary><see cref="int.MaxValue"/> if the cell is not a number.</summary>
     public int GetIntContent(string headerKey, string[] splitContent) =>
         int.TryParse(GetStringContent(headerKey, splitContent), out var number) ? number : int.MaxValue;
 
@@ -133,7 +133,7 @@ public abstract class CSVDictionaryData : DataAsset, ICheckedContent
 
     public string GetContent(int index) => Content[index];
 
-    /// <summary>The place of the first row with the key, or -1.</summary>
+    /// <summary>The index of the first row with the key, or -1.</summary>
     public int GetIndex(string key)
     {
         var keys = Keys;

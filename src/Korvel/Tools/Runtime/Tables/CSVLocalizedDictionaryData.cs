@@ -6,7 +6,7 @@ public sealed record LocalizedHeader(string Key, LocalizedValue[] Values);
 /// <summary>The name in the file of a column in one language.</summary>
 public sealed record LocalizedValue(Language Language, string Value);
 
-/// <summary>A table some of whose columns speak the language of the game.</summary>
+/// <summary>A table with columns that exist once per language.</summary>
 public abstract class CSVLocalizedDictionaryData : CSVDictionaryData
 {
     [Authored] private LocalizedHeader[] _localizedHeaders = [];
@@ -36,7 +36,7 @@ public abstract class CSVLocalizedDictionaryData : CSVDictionaryData
                     _localizedHeaderIndexes[(header.Key, value.Language)] = index;
     }
 
-    /// <summary>The place of the column in that language, or else in the default one.</summary>
+    /// <summary>The index of the column in that language, or else in the default one.</summary>
     public int GetLocalizedHeaderIndex(string headerKey, Language language) =>
         _localizedHeaderIndexes.TryGetValue((headerKey, language), out var index)
             ? index
@@ -49,7 +49,7 @@ public abstract class CSVLocalizedDictionaryData : CSVDictionaryData
         return cell.Length > 0 ? cell : CellAt(GetLocalizedHeaderIndex(headerKey, _languages.DefaultLanguage), splitContent);
     }
 
-    /// <summary>The same of a row in one piece, for tables of which each entry needs a single cell.</summary>
+    /// <summary>The same for an unsplit row, for tables where each entry needs only one cell.</summary>
     public ReadOnlyMemory<char> GetLocalizedContent(string headerKey, string content)
     {
         var cell = CellAt(GetLocalizedHeaderIndex(headerKey, CurrentLanguage), content);

@@ -8,7 +8,10 @@ namespace Tools;
 /// </summary>
 public static class CSVReaderUtils
 {
-    /// <summary>The named columns of a file, with its keys apart. The first row of a key counts; rows without one are dropped.</summary>
+    /// <summary>
+    /// Reads the named columns of a file, with the keys returned separately. The first row of each key wins; rows without a key
+    /// are dropped.
+    /// </summary>
     public static (string Header, List<string> Keys, List<string> Content) LoadKeyContentDataCSV(
         string path, char separator, string keyHeader, string[] headers, string[] skipKeyElements)
     {
@@ -32,7 +35,7 @@ public static class CSVReaderUtils
         return (header, keys, content);
     }
 
-    /// <summary>The line of column names without the key column and those that nobody asked for; tells where both stand.</summary>
+    /// <summary>The header line without the key column and the unrequested columns. Their indices are returned through the ref parameters.</summary>
     public static string FilterHeader(
         string header, char separator, string keyHeader, string[] headers, ref int[] indexesRemoved, ref int keyHeaderIndex)
     {
@@ -43,7 +46,7 @@ public static class CSVReaderUtils
         return FilterContent(header, separator, indexesRemoved);
     }
 
-    /// <summary>The line without the cells at those places.</summary>
+    /// <summary>The line without the cells at those indices.</summary>
     public static string FilterContent(string content, char separator, int[] headersIndexesToIgnore)
     {
         if (headersIndexesToIgnore.Length == 0)

@@ -1,9 +1,6 @@
 namespace Tools;
 
-/// <summary>
-/// The entries of one table by their keys. Marked as dirty, for example because the language has changed,
-/// it is built anew when somebody asks for an entry next.
-/// </summary>
+/// <summary>The entries of one table by key. When marked dirty, for example by a language change, it is rebuilt on the next access.</summary>
 public class DictionaryDataVariable : DataAsset
 {
     [Authored] private CSVDictionaryData? _source;
@@ -29,7 +26,7 @@ public class DictionaryDataVariable : DataAsset
         }
     }
 
-    /// <summary>True from the mark until the next reading.</summary>
+    /// <summary>True from being marked dirty until the next access.</summary>
     public bool IsDirty => _isDirty.Value;
 
     public ReadOnlyReactiveValue<bool> IsDirtyProperty => _isDirty;
@@ -51,7 +48,7 @@ public class DictionaryDataVariable : DataAsset
         ShowClean();
     }
 
-    /// <summary>Builds the dictionary now, whatever its mark says.</summary>
+    /// <summary>Rebuilds the dictionary now, whether or not it is dirty.</summary>
     public void Refresh() => _dictionary = _source?.GenerateDictionary() ?? [];
 
     public bool Contains(string key) => Dictionary.ContainsKey(key);
@@ -61,7 +58,7 @@ public class DictionaryDataVariable : DataAsset
     /// <summary>The entry, or the default of its type.</summary>
     public T? Get<T>(string key) => Dictionary.TryGetValue(key, out var entry) ? (T)entry : default;
 
-    /// <summary>Drops what was made from the entries.</summary>
+    /// <summary>Override to clear anything derived from the entries.</summary>
     protected virtual void OnMarkedAsDirty() { }
 
     protected override void OnLoaded()
@@ -73,7 +70,7 @@ public class DictionaryDataVariable : DataAsset
 
     protected override void OnUnloaded() => _sourceChanges?.Dispose();
 
-    /// <summary>Takes the mark away, but not before everybody has seen it: some read at once when they do.</summary>
+    /// <summary>Clears the dirty flag, but not while it is still being announced, because some subscribers read the dictionary immediately.</summary>
     private void ShowClean()
     {
         if (!_isOutdated && !_isMarking)

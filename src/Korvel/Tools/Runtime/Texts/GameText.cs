@@ -1,12 +1,12 @@
 namespace Tools;
 
 /// <summary>
-/// A text as an author describes it: looked up in the language of the game, its placeholders filled, then formatted.
-/// In content the key alone means an interface text.
+/// An authored text: looked up in the game's language, its placeholders filled, then formatted. In content, a plain key refers to
+/// an interface text.
 /// </summary>
 public class GameText : IGameText, ICheckedContent
 {
-    /// <summary>Where the texts of the interface are.</summary>
+    /// <summary>The content path of the interface texts.</summary>
     public const string InterfaceTexts = "Text/Interface";
 
     private static readonly ReactiveValue<bool> NeverDirty = new();
@@ -27,18 +27,18 @@ public class GameText : IGameText, ICheckedContent
 
     public AudioClip? Audio => GetOriginalGameText()?.Audio;
 
-    /// <summary>True after a change of language until the text is read again; what shows the text follows this.</summary>
+    /// <summary>True after a language change until the text is read again. Views subscribe to this to refresh.</summary>
     public ReadOnlyReactiveValue<bool> IsDictionaryDirty => _dictionary?.IsDirtyProperty ?? NeverDirty;
 
     public static IGameText? GetGameText(string key, GameTextDictionaryVariable? dictionary) =>
         dictionary == null ? new SimpleText(key) : dictionary.GetText(key);
 
-    /// <summary>What the dictionary holds under the key, for example a word with all that is known about it.</summary>
+    /// <summary>The dictionary entry for the key, for example a word with all its data.</summary>
     public IGameText? GetOriginalGameText() => GetGameText(_key, _dictionary);
 
     public bool HasAudio() => GetOriginalGameText()?.HasAudio() ?? false;
 
-    /// <summary>The text as it was looked up.</summary>
+    /// <summary>The raw text, without placeholders filled or formatting.</summary>
     public string GetText() => GetOriginalGameText()?.GetText() ?? "";
 
     /// <summary>The text with its placeholders filled, not yet formatted.</summary>

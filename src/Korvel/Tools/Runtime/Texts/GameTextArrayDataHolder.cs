@@ -1,4 +1,4 @@
 namespace Tools;
 
-/// <summary>A list of texts that follow the language.</summary>
+/// <summary>A list of localised texts.</summary>
 public sealed class GameTextArrayDataHolder : StaticDataHolder<GameText[]>;

@@ -1,6 +1,6 @@
 namespace Tools;
 
-/// <summary>Holds the text that the views at and below its object show.</summary>
+/// <summary>Holds the text shown by the views on its object and its children.</summary>
 public sealed class GameTextDataContainer : ReactivePropertyDataContainer<GameText?>;
 
 /// <summary>Puts an authored text into the container on its object.</summary>
@@ -11,10 +11,10 @@ public sealed class GameTextDataSetter : Component
     protected override void OnCreated() => this.Get<GameTextDataContainer>()!.SetValue(_gameText);
 }
 
-/// <summary>Says each text aloud that its nearest container gets.</summary>
+/// <summary>Plays the audio of each text that is set in the nearest container.</summary>
 public sealed class GameTextAudioAutoPlayer : Component
 {
-    /// <summary>Listens, from the next frame on, each time it is enabled; otherwise once and for its whole life.</summary>
+    /// <summary>If true, subscribes a frame after each enable; otherwise once, for its whole lifetime.</summary>
     [Authored] private bool _listenOnEnable = true;
 
     private AudioSource _audioSource = null!;
@@ -42,7 +42,7 @@ public sealed class GameTextAudioAutoPlayer : Component
     }
 }
 
-/// <summary>Silences its source when a text arrives that has a voice of its own.</summary>
+/// <summary>Stops its audio source when a text with its own audio is set.</summary>
 public sealed class AudioStopperAccordingToGameText : Component
 {
     protected override void OnCreated()

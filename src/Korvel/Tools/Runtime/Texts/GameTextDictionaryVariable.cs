@@ -3,7 +3,7 @@ namespace Tools;
 /// <summary>Texts by their keys.</summary>
 public class GameTextDictionaryVariable : DictionaryDataVariable
 {
-    /// <summary>The text under the key; a key without one stands for itself, and an empty key has none.</summary>
+    /// <summary>The text for the key. An unknown key is returned as its own text; a null or empty key gives null.</summary>
     public virtual IGameText? GetText(string? key)
     {
         if (string.IsNullOrEmpty(key))
@@ -12,7 +12,7 @@ public class GameTextDictionaryVariable : DictionaryDataVariable
         return Dictionary.TryGetValue(key, out var text) ? (IGameText)text : new SimpleText(key);
     }
 
-    /// <summary>What is wrong with a key that an author wrote, or nothing.</summary>
+    /// <summary>The error message for an authored key, or null if it is valid.</summary>
     public string? FindFault(string key) =>
         key.Length == 0 || Contains(key) ? null : $"There is no text \"{key}\" in {Id}{Spelling.Suggest(key, Keys)}";
 }

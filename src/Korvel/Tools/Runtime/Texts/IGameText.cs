@@ -15,13 +15,13 @@ public interface IKey
     string Key { get; }
 }
 
-/// <summary>A text that the game shows, which somebody may also say aloud.</summary>
+/// <summary>A displayable text with optional audio.</summary>
 public interface IGameText : IHasText, IAudio, IKey
 {
     bool HasAudio();
 }
 
-/// <summary>A text that is its own key: it stands for whatever no dictionary holds.</summary>
+/// <summary>A literal text that is its own key, used for anything that is in no dictionary.</summary>
 public sealed class SimpleText(string text) : IGameText
 {
     private readonly string _text = text;

@@ -5,7 +5,7 @@ namespace Tools;
 
 public static partial class StringUtils
 {
-    /// <summary>Writes all numbers of a text as the device's culture does; those inside tags can be left alone.</summary>
+    /// <summary>Formats all numbers in a text in the device's culture, optionally skipping those inside tags.</summary>
     public static string FormatNumbersToCurrentCulture(string str, bool dontReplaceInBalises)
     {
         var tags = dontReplaceInBalises ? Tag.Matches(str) : null;

@@ -7,7 +7,7 @@ public interface ITextFormatter
     string ProcessString(string text);
 }
 
-/// <summary>One stage through which texts go before they are shown.</summary>
+/// <summary>One formatting step applied to texts before they are shown.</summary>
 public abstract class TextFormatter : DataAsset, ITextFormatter
 {
     public virtual string Format(string text) => ProcessString(text);

@@ -7,7 +7,7 @@ public sealed class AppendGameTextFormatter : TextFormatter
     public override string ProcessString(string text) => text + _text;
 }
 
-/// <summary>Several stages, one after the other.</summary>
+/// <summary>Applies several formatters in order.</summary>
 public sealed class CombinedTextFormatters : TextFormatter
 {
     [Authored] private TextFormatter[] _formatters = [];
@@ -15,7 +15,7 @@ public sealed class CombinedTextFormatters : TextFormatter
     public override string ProcessString(string text) => _formatters.Format(text);
 }
 
-/// <summary>Shows something else instead of what can be heard.</summary>
+/// <summary>Replaces the text with a placeholder, so that the player has to rely on its audio.</summary>
 public sealed class HideTextFormatter : TextFormatter
 {
     [Authored] private string _placeHolder = "";
@@ -25,7 +25,7 @@ public sealed class HideTextFormatter : TextFormatter
         _dontHideIfHearingImpaired && AccessibilityOptions.Instance.HearingImpairedMode.Value ? text : _placeHolder;
 }
 
-/// <summary>Writes numbers as the player is used to.</summary>
+/// <summary>Formats the numbers in a text in the device's culture.</summary>
 public sealed class NumberTextFormatter : TextFormatter
 {
     /// <summary>Leaves the numbers in tags alone.</summary>

@@ -1,6 +1,6 @@
 namespace Tools;
 
-/// <summary>Waits for one condition and then fires every <see cref="ITriggerable"/> that stood beside it when it was created.</summary>
+/// <summary>Waits for a condition, then triggers every <see cref="ITriggerable"/> that was on its object when it was created.</summary>
 public abstract class BaseTrigger : Component
 {
     [Authored] private bool _triggerableIsInParent;

@@ -1,6 +1,6 @@
 namespace Tools;
 
-/// <summary>Plays a sound a moment after it was triggered, in place of one that still waits.</summary>
+/// <summary>Plays a sound a moment after it is triggered. Triggering again replaces a pending sound.</summary>
 public sealed class GameSoundPlayer : Component, ITriggerable
 {
     [Authored] private GameSound _clip = null!;

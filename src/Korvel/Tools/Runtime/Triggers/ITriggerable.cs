@@ -9,6 +9,6 @@ public interface ITriggerable
     /// <summary>True when firing would change nothing.</summary>
     bool HasNoEffect() => false;
 
-    /// <summary>Gives up what has been triggered but not done yet.</summary>
+    /// <summary>Cancels anything that was triggered but has not happened yet.</summary>
     void Cancel() { }
 }

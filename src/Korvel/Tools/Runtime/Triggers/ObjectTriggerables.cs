@@ -35,7 +35,7 @@ public sealed class ObjectsDisabler : Component, ITriggerable
     public void Trigger(SceneObject? source = null) => Array.ForEach(_objects, static sceneObject => sceneObject.SetActive(false));
 }
 
-/// <summary>Puts one object in the place of another.</summary>
+/// <summary>Hides one object and shows another when triggered.</summary>
 public sealed class ObjectSwitcher : Component, ITriggerable
 {
     [Authored] private SceneObject _before = null!;
@@ -48,7 +48,7 @@ public sealed class ObjectSwitcher : Component, ITriggerable
     }
 }
 
-/// <summary>Moves an object back to where it stood at first.</summary>
+/// <summary>Moves an object back to its initial position.</summary>
 public sealed class ObjectPositionReseter : Component, ITriggerable
 {
     [Authored] private SceneObject _object = null!;
@@ -60,7 +60,7 @@ public sealed class ObjectPositionReseter : Component, ITriggerable
     protected override void OnCreated() => _start = _object.Transform.Position;
 }
 
-/// <summary>Moves objects back to where they stood at first.</summary>
+/// <summary>Moves objects back to their initial positions.</summary>
 public sealed class ObjectsPositionReseter : Component, ITriggerable
 {
     [Authored] private SceneObject[] _objects = [];
@@ -76,7 +76,7 @@ public sealed class ObjectsPositionReseter : Component, ITriggerable
     protected override void OnCreated() => _starts = Array.ConvertAll(_objects, static sceneObject => sceneObject.Transform.Position);
 }
 
-/// <summary>Adds a copy of a template below its object.</summary>
+/// <summary>Instantiates a template as a child of its object.</summary>
 public sealed class PrefabInstantier : Component, ITriggerable
 {
     [Authored] private Template _prefab = null!;

@@ -3,7 +3,10 @@ namespace Tools;
 /// <summary>Fires once the player has achieved something: a quest, a feature, an item.</summary>
 public abstract class ProgressTrigger : BaseTrigger
 {
-    /// <summary>The first event fires, so many seconds later. What was achieved before fires at once, if that is wanted.</summary>
+    /// <summary>
+    /// Fires <paramref name="delaySec"/> after the stream's first value. If already achieved, fires at once when
+    /// <paramref name="triggerIfAchieved"/> is set.
+    /// </summary>
     protected void TriggerAfter<T>(bool isAchieved, bool triggerIfAchieved, Observable<T> achieved, double delaySec)
     {
         if (!isAchieved)
@@ -16,7 +19,7 @@ public abstract class ProgressTrigger : BaseTrigger
 /// <summary>Shows one object until the player has achieved something, and another one from then on.</summary>
 public abstract class ProgressObjectSwitcher : Component
 {
-    /// <summary>Without a stream to follow, the objects stay as they are found.</summary>
+    /// <summary>If <paramref name="achieved"/> is null, only the initial state is applied.</summary>
     protected void SwitchAfter<T>(SceneObject before, SceneObject after, bool isAchieved, Observable<T>? achieved)
     {
         Switch(isAchieved);

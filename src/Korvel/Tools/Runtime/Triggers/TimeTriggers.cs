@@ -76,7 +76,7 @@ public sealed class IntervalAutoTrigger : BaseTrigger, IMutable
     }
 }
 
-/// <summary>Fires once when the battery runs low, if the player wants to be warned.</summary>
+/// <summary>Fires once when the battery runs low, if the warning option is on.</summary>
 public sealed class LowBatteryTrigger : BaseTrigger
 {
     [Authored] private float _threshold = 0.1f;

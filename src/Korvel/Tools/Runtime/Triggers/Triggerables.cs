@@ -27,7 +27,7 @@ public sealed class IntReactiveVariableSetter : Component, ITriggerable
     public void Trigger(SceneObject? source = null) => _variable.SetValue(_value);
 }
 
-/// <summary>Has the texts of a table made anew.</summary>
+/// <summary>Marks a <see cref="DictionaryDataVariable"/> as dirty, so that it is rebuilt.</summary>
 public sealed class MarkDictionaryVariableAsDirty : Component, ITriggerable
 {
     [Authored] private DictionaryDataVariable _variable = null!;

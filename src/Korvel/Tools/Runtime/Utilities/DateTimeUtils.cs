@@ -3,7 +3,7 @@ namespace Tools;
 /// <summary>Series of dates. Each ends with the first date that is not before the end, and has at least one.</summary>
 public static class DateTimeUtils
 {
-    /// <summary>The date so many seconds after the start of the year 1.</summary>
+    /// <summary>The date that many seconds after the start of the year 1.</summary>
     public static DateTime CreateFromSeconds(long seconds) => new(seconds * TimeSpan.TicksPerSecond);
 
     public static DateTime[] GenerateMonthlyDateArray(DateTime start, DateTime end) =>

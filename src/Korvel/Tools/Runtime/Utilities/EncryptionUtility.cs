@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Tools;
 
-/// <summary>Keeps short texts from being read by chance. Key and vector are Base64 texts of 32 and 16 bytes.</summary>
+/// <summary>Encrypts short texts against casual reading. Key and IV are Base64 texts of 32 and 16 bytes.</summary>
 public static class EncryptionUtility
 {
     public static string Encrypt(string plainText, string keyBase64, string ivBase64)

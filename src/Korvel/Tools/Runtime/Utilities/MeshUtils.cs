@@ -2,7 +2,7 @@ namespace Tools;
 
 public static class MeshUtils
 {
-    /// <summary>Two triangles between four points. The first point shows the right edge of a texture, all others its corner.</summary>
+    /// <summary>A quad of two triangles. The first vertex has the texture coordinate (1, 0), the others (0, 0).</summary>
     public static Mesh GenerateQuadMesh(Vector2 a, Vector2 b, Vector2 c, Vector2 d)
     {
         var mesh = new Mesh();

@@ -1,9 +1,9 @@
 namespace Tools;
 
-/// <summary>Finds places of a picture in the rectangle that shows it.</summary>
+/// <summary>Converts an image's pixel coordinates to the local coordinates of the rectangle that shows it.</summary>
 public static class RectTransformUtils
 {
-    /// <summary>The local point of a pixel, when the picture keeps its proportions inside the rectangle.</summary>
+    /// <summary>The local position of a pixel, for an image that keeps its aspect ratio inside the rectangle.</summary>
     public static Vector2 GetLocalPositionInsideImage(Vector2 positionOnImage, Vector2 originalImageSize, RectTransform imageRectTransform)
     {
         var shown = imageRectTransform.Size;
@@ -15,7 +15,7 @@ public static class RectTransformUtils
         return (positionOnImage / originalImageSize - imageRectTransform.Pivot) * shown;
     }
 
-    /// <summary>The size of a part of the picture, when that fills the whole rectangle.</summary>
+    /// <summary>The local size of a region of the image, for an image that fills the whole rectangle.</summary>
     public static Vector2 GetLocalSizeInsideImage(Vector2 originalSize, Vector2 originalImageSize, RectTransform imageRectTransform) =>
         originalSize / originalImageSize * imageRectTransform.Size;
 }

@@ -3,8 +3,8 @@ namespace Tools;
 public static class SpriteUtils
 {
     /// <summary>
-    /// One picture of several tinted sprites, the last on top. It has the size of the first; all stand on the same
-    /// lower left corner. None for nothing.
+    /// Merges tinted sprites into one texture, the last on top. It has the size of the first sprite, and all are aligned at the
+    /// lower left. Null if there are no sprites.
     /// </summary>
     public static Texture? MergeSprites(ISpriteWithColor[]? spriteWithColors)
     {
@@ -18,7 +18,7 @@ public static class SpriteUtils
         return merged;
     }
 
-    /// <summary>Every pixel that can be seen covers what was there before.</summary>
+    /// <summary>Every non-transparent pixel overwrites the one in the target.</summary>
     private static void Lay(Sprite sprite, Color tint, Texture merged)
     {
         var source = sprite.Source;

@@ -1,9 +1,9 @@
 namespace Tools;
 
-/// <summary>Makes other words from the characters of one.</summary>
+/// <summary>Permutations and combinations of the characters of a string.</summary>
 public static class StringOperations
 {
-    /// <summary>Every different order of the characters once.</summary>
+    /// <summary>All distinct permutations of the characters.</summary>
     public static List<string> GetUniquePermutations(string input, bool excludeInput)
     {
         var (results, characters) = (new List<string>(), input.ToCharArray());
@@ -33,14 +33,11 @@ public static class StringOperations
         }
     }
 
-    /// <summary>
-    /// Every order of all characters, equal ones counted apart. A character that the predicate excludes can't be placed,
-    /// so a word with one gives nothing.
-    /// </summary>
+    /// <summary>All permutations, including duplicates. Empty if the predicate excludes any character of the input.</summary>
     public static List<string> PermutationsWithout(string inputString, Func<char, bool> excludePredicate) =>
         inputString.Any(excludePredicate) ? [] : [.. inputString.ToCharArray().GetPermutations().Select(order => string.Concat(order))];
 
-    /// <summary>Everything that is left when some characters are taken away, the longest first at each place.</summary>
+    /// <summary>All subsequences of the input; at each position, those that keep the character come first.</summary>
     public static List<string> GetAllCombinationsFromRemovingCharacters(string input, bool excludeInput)
     {
         var results = new List<string>();

@@ -2,7 +2,7 @@ namespace Tools;
 
 public static class TextureUtils
 {
-    /// <summary>A copy in another size, whose pixels stay sharp.</summary>
+    /// <summary>A resized copy, using nearest-neighbour sampling.</summary>
     public static Texture ScaleTexture(Texture source, int targetWidth, int targetHeight)
     {
         var scaled = new Texture(targetWidth, targetHeight);

@@ -1,8 +1,8 @@
 namespace Tools;
 
 /// <summary>
-/// What kind of build this is and what it runs on. A platform test asked with "runtime" looks at the running system;
-/// without it, it answers for the system that the build is made for, which is Android.
+/// Checks of the build and the platform. With "runtime" set, a platform check looks at the running system; otherwise it answers
+/// for the build's target platform, which is Android.
 /// </summary>
 public static partial class Utils
 {
@@ -36,6 +36,6 @@ public static partial class Utils
 
     public static bool IsStandalone(bool runtime) => IsWindows(runtime) || IsMac(runtime) || IsLinux(runtime);
 
-    /// <summary>True where the game runs inside an editor; there is none that it could run in.</summary>
+    /// <summary>Always false: the game has no editor.</summary>
     public static bool IsEditor(bool runtime) => false;
 }

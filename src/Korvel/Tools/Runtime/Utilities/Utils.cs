@@ -8,10 +8,10 @@ public static partial class Utils
 
     private static string TimeDigits => Time.UtcNow.ToString("yyyyMMddHHmmssfff", CultureInfo.InvariantCulture);
 
-    /// <summary>53 characters that no device ever makes twice.</summary>
+    /// <summary>A unique id of 53 characters.</summary>
     public static string GenerateUniqueId() => $"{Guid.NewGuid()}{TimeDigits}".Shuffle();
 
-    /// <summary>The time from the year to the millisecond after random characters, cut to the length.</summary>
+    /// <summary>Random characters followed by a timestamp in milliseconds, truncated to <paramref name="n"/> characters.</summary>
     public static string GenerateUniqueId(int n)
     {
         var time = TimeDigits;
@@ -31,7 +31,7 @@ public static partial class Utils
     public static List<int> GenerateShuffledNumberList(int n) =>
         n > 0 ? GenerateListOfRandomIndex(n) : throw new ArgumentException("n must be greater than 0", nameof(n));
 
-    /// <summary>The numbers from 0 to n - 1 in random order; none when n is not above 0.</summary>
+    /// <summary>The numbers from 0 to n - 1 in random order; empty if n is not positive.</summary>
     public static List<int> GenerateListOfRandomIndex(int n)
     {
         var numbers = Enumerable.Range(0, Math.Max(n, 0)).ToList();
@@ -42,11 +42,11 @@ public static partial class Utils
     /// <summary>True with a probability from 0 to 1.</summary>
     public static bool RandomTirage(float probability) => Chance.Source.NextSingle() <= probability;
 
-    /// <summary>Such as "yuk***o@mail.jp"; short names and what is no address stay as they are.</summary>
+    /// <summary>Such as "yuk***o@mail.jp"; short names and invalid addresses are returned unchanged.</summary>
     public static string? PartiallyHideEmail(string? email) =>
         email?.Split('@') is [{ Length: > 4 } name, var host] ? $"{name[..3]}***{name[^1]}@{host}" : email;
 
-    /// <summary>Opens the device's mail program with a letter; false when it has none.</summary>
+    /// <summary>Opens a new message in the device's mail program; false if there is none.</summary>
     public static bool SendEmail(string destination, string subject, string body) =>
         Links.Open($"mailto:{destination}?subject={subject.ToEscapeURL()}&body={body.ToEscapeURL()}");
 

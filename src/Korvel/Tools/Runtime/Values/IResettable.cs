@@ -1,6 +1,6 @@
 namespace Tools;
 
-/// <summary>A shared value that can go back to its start, for example when another save slot is loaded.</summary>
+/// <summary>A shared variable that can be reset to its initial value, for example when another save slot is loaded.</summary>
 public interface IResettable
 {
     void Reset();

@@ -1,8 +1,8 @@
 namespace Tools;
 
 /// <summary>
-/// Holds what the views at and below its object show. Models are mostly records, so setting one with the same content
-/// changes nothing.
+/// Holds the model shown by the views on its object and its children. Models are mostly records, so setting an equal one notifies
+/// no subscribers.
 /// </summary>
 public sealed class ModelContainer : Component
 {
@@ -10,19 +10,19 @@ public sealed class ModelContainer : Component
 
     public ReadOnlyReactiveValue<object?> ModelProperty => _modelProperty;
 
-    /// <summary>Forced, the views also hear of a model that is the same as before.</summary>
+    /// <summary>With <paramref name="forceNotify"/>, subscribers are notified even if the model is unchanged.</summary>
     public void SetValue(object? value, bool forceNotify = false) => _modelProperty.SetValue(value, forceNotify);
 
-    /// <summary>The model, or none when it is of another kind.</summary>
+    /// <summary>The model, or the default value if it is of another type.</summary>
     public T? GetValue<T>() => _modelProperty.Value is T model ? model : default;
 }
 
-/// <summary>Finds the model that a view shows: that of the nearest container, from its own object upwards.</summary>
+/// <summary>Finds a view's model in the nearest <see cref="ModelContainer"/> on its object or a parent.</summary>
 public static class ModelContainerExtensions
 {
     public static ReadOnlyReactiveValue<object?> ListenClosestModel(this Component component) => Closest(component).ModelProperty;
 
-    /// <summary>The model while it is of this kind, otherwise none. It changes only when that result changes.</summary>
+    /// <summary>The nearest model if it is of this type, otherwise the default value. Notifies only when that result changes.</summary>
     public static ReadOnlyReactiveValue<T?> ListenClosestModel<T>(this Component component) =>
         Closest(component).ModelProperty.Derive(static model => model is T wanted ? wanted : default);
 

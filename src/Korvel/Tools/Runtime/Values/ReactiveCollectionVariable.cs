@@ -1,6 +1,6 @@
 namespace Tools;
 
-/// <summary>A shared list whose changes can be followed.</summary>
+/// <summary>A shared, observable list.</summary>
 public abstract class ReactiveCollectionVariable<T> : DataAsset
 {
     private readonly ReactiveList<T> _value = [];
@@ -11,7 +11,7 @@ public abstract class ReactiveCollectionVariable<T> : DataAsset
 
     public bool Contains(T element) => _value.Contains(element);
 
-    /// <summary>Appends the element; a unique one only if the list does not have it yet.</summary>
+    /// <summary>Appends the element; with <paramref name="unique"/>, only if the list doesn't contain it.</summary>
     public void Add(T element, bool unique = false)
     {
         if (!unique || !_value.Contains(element))
@@ -23,7 +23,7 @@ public abstract class ReactiveCollectionVariable<T> : DataAsset
     public void Clear() => _value.Clear();
 }
 
-/// <summary>A shared dictionary whose changes can be followed.</summary>
+/// <summary>A shared, observable dictionary.</summary>
 public abstract class ReactiveDictionaryVariable<K, V> : DataAsset where K : notnull
 {
     private readonly ReactiveDictionary<K, V> _value = [];

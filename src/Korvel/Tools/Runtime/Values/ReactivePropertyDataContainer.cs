@@ -1,6 +1,6 @@
 namespace Tools;
 
-/// <summary>Holds one value for the components at and below its object.</summary>
+/// <summary>Holds one observable value for the components on its object and its children.</summary>
 public abstract class ReactivePropertyDataContainer<T> : Component
 {
     private readonly ReactiveValue<T> _property = new();
@@ -9,7 +9,7 @@ public abstract class ReactivePropertyDataContainer<T> : Component
 
     public T Value => _property.Value;
 
-    /// <summary>Forced, subscribers also hear of a value that is the same as before.</summary>
+    /// <summary>With <paramref name="forceNotify"/>, subscribers are notified even if the value is unchanged.</summary>
     public void SetValue(T value, bool forceNotify = false) => _property.SetValue(value, forceNotify);
 }
 
@@ -39,7 +39,7 @@ public sealed class ReactiveSpriteDataContainer : ReactivePropertyDataContainer<
 
 public sealed class ReactiveStringDataContainer : ReactivePropertyDataContainer<string?>;
 
-/// <summary>Keeps the number on its object equal to a shared one.</summary>
+/// <summary>Copies a shared int variable into the container on its object.</summary>
 public sealed class IntDataSetterFromReactiveVariable : Component
 {
     [Authored] private IntReactiveVariable _variable = null!;

@@ -1,6 +1,6 @@
 namespace Tools;
 
-/// <summary>A value that everything which refers to the asset shares, in all scenes, and whose changes it can follow.</summary>
+/// <summary>An observable value shared, across all scenes, by everything that references the asset.</summary>
 public abstract class ReactiveVariable<T> : DataAsset, IResettable
 {
     private readonly ReactiveValue<T> _property = new();
@@ -9,7 +9,7 @@ public abstract class ReactiveVariable<T> : DataAsset, IResettable
 
     public T Value => _property.Value;
 
-    /// <summary>Forced, subscribers also hear of a value that is the same as before.</summary>
+    /// <summary>With <paramref name="forceNotify"/>, subscribers are notified even if the value is unchanged.</summary>
     public void SetValue(T value, bool forceNotify = false) => _property.SetValue(value, forceNotify);
 
     public virtual void Reset() => SetValue(default!);

@@ -1,6 +1,6 @@
 namespace Tools;
 
-/// <summary>A shared value that nobody follows; it is only read when it is needed.</summary>
+/// <summary>A shared value that is not observable.</summary>
 public abstract class RuntimeVariable<T> : DataAsset, IResettable
 {
     public T Value { get; set; } = default!;

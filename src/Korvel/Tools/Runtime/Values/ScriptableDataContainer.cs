@@ -1,6 +1,6 @@
 namespace Tools;
 
-/// <summary>Hands one data asset to the components below its object.</summary>
+/// <summary>Provides one data asset to the components of its child objects.</summary>
 public abstract class ScriptableDataContainer<T> : Component where T : DataAsset
 {
     [Authored] private T _data = null!;

@@ -1,6 +1,6 @@
 namespace Tools;
 
-/// <summary>Knows the number of the place at which somebody arrives.</summary>
+/// <summary>Provides the number of a spawn point.</summary>
 public interface ISpawnPoint
 {
     int SpawnPointValue { get; }
@@ -14,6 +14,6 @@ public sealed class SpawnPoint : DataAsset, ISpawnPoint
 
     public int SpawnPointValue => _spawnPoint;
 
-    /// <summary>True for the place at which the player first comes to the scene.</summary>
+    /// <summary>True for the point at which the player first enters the scene.</summary>
     public bool IsInitial => _isInitial;
 }

@@ -1,9 +1,6 @@
 namespace Tools;
 
-/// <summary>
-/// The number of the place at which the player appears after the next scene load. Places count from 1,
-/// so 0 names none, like <see cref="NoValue"/>.
-/// </summary>
+/// <summary>The number of the spawn point for the next scene load. Numbers start at 1, so 0 means none, like <see cref="NoValue"/>.</summary>
 public sealed class SpawnPointVariable : DataAsset, IResettable
 {
     public const int NoValue = -1;

@@ -30,7 +30,7 @@ public sealed class NumbersAndSpriteMappingData : DataAsset
     }
 }
 
-/// <summary>The sprite of a digit. Digits stand in the order from 0 to 9; the number only tells authors which one it is.</summary>
+/// <summary>The sprite of a digit. Entries must be in order from 0 to 9; the number is only a label for authors.</summary>
 public sealed record NumbersAndSprite(uint Number, Sprite Sprite);
 
 /// <summary>The sign of a currency.</summary>

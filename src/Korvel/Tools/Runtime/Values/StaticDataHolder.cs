@@ -1,8 +1,8 @@
 namespace Tools;
 
 /// <summary>
-/// A value that an author sets once for all that refer to the asset. It is read when somebody needs it,
-/// so that nobody waits for all quests and lessons only because something names their list.
+/// An authored constant shared by everything that references the asset. It is loaded on first access, so that referencing a list
+/// such as all quests doesn't load its entries.
 /// </summary>
 public abstract class StaticDataHolder<T> : DataAsset
 {

@@ -8,7 +8,7 @@ public sealed class LoadingScreen : SingletonFromAsset<LoadingScreen>
 {
     [Authored] private SceneObject _content = null!;
 
-    /// <summary>Yields once, as soon as the loading screen is not visible. A popup that opens behind it would close unseen with the scene.</summary>
+    /// <summary>Emits once, as soon as the loading screen is not visible. A popup that opens behind it would close unseen with the scene.</summary>
     public static Observable<Unit> WhenHidden() =>
         Observable.EveryUpdate().Prepend(Unit.Default).Where(static _ => Instance?.IsVisible() != true).Take(1);
 

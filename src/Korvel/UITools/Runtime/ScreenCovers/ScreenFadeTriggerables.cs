@@ -12,7 +12,7 @@ public sealed class ScreenFadeInTriggerable : Component, ITriggerable
     public void Trigger(SceneObject? source = null) => ScreenFader.Instance.FadeIn();
 }
 
-/// <summary>Keeps the screen dark for a while. Cancelled, it leaves the screen as it is at that moment.</summary>
+/// <summary>Keeps the screen dark for a while. Cancelling leaves the fade in its current state.</summary>
 public sealed class ScreenFaderTriggerable : Component, ITriggerable
 {
     /// <summary>Seconds of darkness, without the fades.</summary>

@@ -2,7 +2,7 @@ using Tools;
 
 namespace UITools;
 
-/// <summary>Darkens the whole screen while something changes behind it. Whoever fades out must fade in again.</summary>
+/// <summary>Darkens the whole screen while something changes behind it. A caller that fades out must also fade in again.</summary>
 [AssetPath("Singletons/ScreenFader")]
 public sealed class ScreenFader : SingletonFromAsset<ScreenFader>
 {
@@ -12,13 +12,13 @@ public sealed class ScreenFader : SingletonFromAsset<ScreenFader>
 
     public float FadeInDuration => _fadeAnimator.HideDuration;
 
-    /// <summary>Makes the screen dark, in the configured time or in so many seconds.</summary>
+    /// <summary>Fades to black, in the configured time or in <paramref name="overrideDuration"/> seconds.</summary>
     public void FadeOut(float overrideDuration = -1) => _fadeAnimator.Animate(null, 0, overrideDuration);
 
     /// <summary>Makes the screen visible again.</summary>
     public void FadeIn(float overrideDuration = -1) => _fadeAnimator.ReverseAnimate(null, 0, overrideDuration);
 
-    /// <summary>Ends when the screen begins to be visible again.</summary>
+    /// <summary>The routine ends when the fade-in starts.</summary>
     public IEnumerator<Wait> FadeOutAndFadeIn()
     {
         FadeOut();

@@ -2,7 +2,7 @@ using Tools;
 
 namespace UITools.Animation;
 
-/// <summary>Plays its animations whenever the nearest model above it changes.</summary>
+/// <summary>Plays its animations whenever the nearest parent model changes.</summary>
 public sealed class AnimationTriggerOnDictionaryEntryChanged : Component
 {
     [Authored] private BasicAnimator[] _animators = [];

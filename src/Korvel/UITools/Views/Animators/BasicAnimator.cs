@@ -1,6 +1,6 @@
 namespace UITools;
 
-/// <summary>Plays one short animation of the interface whenever it is asked to, also while the game is paused.</summary>
+/// <summary>Plays a short interface animation on request, even while the game is paused.</summary>
 public abstract class BasicAnimator : Component
 {
     private readonly List<Sequence> _running = [];
@@ -11,7 +11,7 @@ public abstract class BasicAnimator : Component
     /// <param name="overrideDuration">Seconds in place of its own duration, unless negative.</param>
     public abstract Sequence Animate(Action? actionAfterAnimation = null, float delay = 0, float overrideDuration = -1);
 
-    /// <summary>Stops what it has started where it stands.</summary>
+    /// <summary>Stops its running animations in their current state.</summary>
     public void Kill()
     {
         foreach (var sequence in _running)

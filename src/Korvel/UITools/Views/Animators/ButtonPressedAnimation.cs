@@ -1,6 +1,6 @@
 namespace UITools;
 
-/// <summary>Shrinks its object a little while it is pressed and swells it while the pointer is over it.</summary>
+/// <summary>Scales its object down a little while it is pressed, and up while it is hovered.</summary>
 public sealed class ButtonPressedAnimation : Component, IPointerDown, IPointerUp, IPointerClick, IPointerEnter, IPointerExit
 {
     private const float TargetScalePress = 0.94f, PressAnimationDuration = 0.1f;
@@ -62,7 +62,7 @@ public sealed class ButtonPressedAnimation : Component, IPointerDown, IPointerUp
 
     protected override void OnDisabled() => ReturnToDefault();
 
-    /// <summary>A click by keys or by code shows the whole movement.</summary>
+    /// <summary>A click by keys or by code plays both the press and the release.</summary>
     private void OnButtonClicked()
     {
         if (_isPressing || !_animatePress)
@@ -89,7 +89,7 @@ public sealed class ButtonPressedAnimation : Component, IPointerDown, IPointerUp
             _graphic.HitPadding = _initRaycastPadding;
     }
 
-    /// <summary>Lets the smaller button answer where the whole one did, so that a press at its edge still clicks.</summary>
+    /// <summary>Enlarges the hit area of the shrunken button to its original size, so that a press at its edge still clicks.</summary>
     private Padding PaddingWhilePressed()
     {
         var lost = (1 - TargetScalePress) * Rect.Size;

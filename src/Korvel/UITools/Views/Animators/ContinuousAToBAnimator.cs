@@ -1,6 +1,6 @@
 namespace UITools;
 
-/// <summary>Travels from one place to another, jumps back and goes again.</summary>
+/// <summary>Moves from one position to another, jumps back and repeats.</summary>
 public sealed class ContinuousAToBAnimator : Component
 {
     [Authored] private float _duration = 2;
@@ -8,7 +8,7 @@ public sealed class ContinuousAToBAnimator : Component
     [Authored] private Vector2 _b;
     [Authored] private Easing _ease;
 
-    /// <summary>False to begin the first way where the object stands.</summary>
+    /// <summary>False to start the first pass at the object's current position.</summary>
     [Authored] private bool _resetFirstStartPosition = true;
 
     private Tween? _tween;

@@ -1,6 +1,6 @@
 namespace UITools;
 
-/// <summary>Fades its graphic in and out without end.</summary>
+/// <summary>Fades its graphic in and out in a loop.</summary>
 public sealed class ContinuousFadingAnimator : Component
 {
     [Authored] private float _cycleDurationSec = 1;
@@ -26,7 +26,7 @@ public sealed class ContinuousFadingAnimator : Component
     protected override void OnDisabled() => _tween?.Kill();
 }
 
-/// <summary>Fades its canvas group in and out without end, by itself or when told to.</summary>
+/// <summary>Fades its canvas group in and out in a loop, started automatically or by code.</summary>
 public sealed class CanvasContinuousFadeAnimator : Component
 {
     [Authored] private float _cycleDurationSec = 1;

@@ -1,6 +1,6 @@
 namespace UITools;
 
-/// <summary>Swells and shrinks without end, to draw the eye. It rests while the pointer is on it.</summary>
+/// <summary>Pulses its scale in a loop, to draw attention. It pauses while hovered.</summary>
 public sealed class ContinuousScaleAnimator : Component, IPointerDown, IPointerUp, IPointerEnter, IPointerExit
 {
     [Authored] private float _cycleDurationSec = 1.2f;
@@ -59,7 +59,7 @@ public sealed class ContinuousScaleAnimator : Component, IPointerDown, IPointerU
             _animationSequence?.Pause();
     }
 
-    /// <summary>Begins anew; what was stopped for good stays so.</summary>
+    /// <summary>Restarts the animation, unless it was stopped permanently.</summary>
     private void Resume()
     {
         if (!_cancelOnPress)

@@ -1,6 +1,6 @@
 namespace UITools;
 
-/// <summary>Lets its rectangle hop once for joy.</summary>
+/// <summary>Makes its rectangle hop once.</summary>
 public sealed class HopAnimator : BasicAnimator
 {
     [Authored] private float _height = 8;

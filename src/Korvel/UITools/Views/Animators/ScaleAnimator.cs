@@ -26,7 +26,7 @@ public sealed class ScaleAnimator : BasicReversedAnimator
 
     public float HideDuration => _hideDuration;
 
-    /// <summary>Stays true when an animation is killed on its way.</summary>
+    /// <summary>Stays true if an animation is killed before it ends.</summary>
     public ReadOnlyReactiveValue<bool> IsAnimating => _isAnimating;
 
     public override Sequence Animate(Action? actionAfterAnimation = null, float delay = 0, float overrideDuration = -1) =>

@@ -1,6 +1,6 @@
 namespace UITools;
 
-/// <summary>Keeps a list still while its panel grows or shrinks, and fills its rows again afterwards.</summary>
+/// <summary>Disables a scroll view while its panel's scale is animated, and refreshes its rows afterwards.</summary>
 public sealed class ScrollViewDisablerDuringScaleAnimation : Component
 {
     protected override void OnCreated()

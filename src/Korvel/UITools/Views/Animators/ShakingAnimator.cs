@@ -18,7 +18,7 @@ public class ShakingAnimator : BasicAnimator
     public override Sequence Animate(Action? actionAfterAnimation = null, float delay = 0, float overrideDuration = -1)
     {
         var sequence = StartSequence().Wait(delay);
-        // A second shake would take the place to which the first has moved it for the place of rest.
+        // A second shake would mistake the first one's offset for the rest position.
         if (!AccessibilityOptions.Instance.ScreenShakeDisabled.Value && _shaking is not { IsRunning: true })
         {
             _shaking = sequence;

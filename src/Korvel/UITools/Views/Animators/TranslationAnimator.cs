@@ -2,7 +2,7 @@ using Tools;
 
 namespace UITools;
 
-/// <summary>Slides its rectangle in from beside its place, by its own width or height, and out again.</summary>
+/// <summary>Slides its rectangle in and out by its own width or height.</summary>
 public sealed class TranslationAnimator : BasicReversedAnimator
 {
     [Authored] private bool _startOnEnable;
@@ -24,7 +24,7 @@ public sealed class TranslationAnimator : BasicReversedAnimator
 
     public override float ReverseDuration => _hideDuration;
 
-    /// <summary>The anchors of its place, as they are when it first moves.</summary>
+    /// <summary>The resting anchors, captured before the first animation.</summary>
     private (Vector2 Min, Vector2 Max) DefaultAnchors => _defaultAnchors ??= (Rect.AnchorMin, Rect.AnchorMax);
 
     private Vector2 WayOut

@@ -2,7 +2,7 @@ using Tools;
 
 namespace UITools;
 
-/// <summary>Rises and fades away, like the points that were just won.</summary>
+/// <summary>Floats up and fades out, for example to show points just won.</summary>
 public sealed class FlaotingAndVanishingAnimator : Component, ITriggerable
 {
     private const float RandomizeMaxCoeff = 0.25f;
@@ -20,7 +20,7 @@ public sealed class FlaotingAndVanishingAnimator : Component, ITriggerable
 
     [Authored] private Easing _translationEase;
 
-    /// <summary>Shows the object, which alone begins the animation when it does so by itself.</summary>
+    /// <summary>Activates the object, which starts the animation by itself if it plays on enable.</summary>
     public void Trigger(SceneObject? source = null)
     {
         Object.SetActive(true);
@@ -48,7 +48,7 @@ public sealed class FlaotingAndVanishingAnimator : Component, ITriggerable
     }
 }
 
-/// <summary>Swells and swings back, some time after it was triggered.</summary>
+/// <summary>Plays a scale punch some time after it is triggered.</summary>
 public sealed class PunchScaleAnimator : Component, ITriggerable
 {
     [Authored] private float _delaySec = 2;
@@ -61,7 +61,7 @@ public sealed class PunchScaleAnimator : Component, ITriggerable
         Rect.PunchScale(_maxScale, _duration, _vibrato, _elasticity).Delay(_delaySec);
 }
 
-/// <summary>Pulses while the nearest player of sounds above it plays.</summary>
+/// <summary>Pulses while the nearest parent <see cref="IAudioPlayer"/> is playing.</summary>
 public sealed class AudioButtonAnimationTrigger : Component
 {
     private ContinuousScaleAnimator _scaleAnimator = null!;

@@ -2,7 +2,7 @@ using Tools;
 
 namespace UITools;
 
-/// <summary>Sounds for everything that appears and disappears in the interface.</summary>
+/// <summary>Plays the sounds of interface animations.</summary>
 public sealed class UIAnimationSoundPlayer : Singleton<UIAnimationSoundPlayer>
 {
     private AudioSource _audioSource = null!;

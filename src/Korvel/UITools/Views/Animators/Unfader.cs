@@ -1,6 +1,6 @@
 namespace UITools;
 
-/// <summary>Begins opaque whenever it is shown, and gives way to what is behind it.</summary>
+/// <summary>Starts opaque whenever it is shown, then fades out.</summary>
 public sealed class Unfader : Component
 {
     [Authored] private float _duration = 0.35f;
