@@ -43,8 +43,12 @@ public sealed class TooltipDisplayer : Component
         return tooltip;
     }
 
-    private static void Open(SceneObject tooltip, TooltipModel model)
+    /// <summary>Kinds of tooltips may share a screen; only the one that is asked for appears with it.</summary>
+    private void Open(SceneObject tooltip, TooltipModel model)
     {
+        foreach (var pooled in _tooltipsPool.Values)
+            if (ScreenOf(pooled) == ScreenOf(tooltip))
+                pooled.SetActive(pooled == tooltip);
         ScreenOf(tooltip).Open();
         tooltip.Get<TooltipModelContainer>()!.SetValue(model);
     }
