@@ -234,6 +234,17 @@ public sealed class LessonsByHand : GameTest
         var cards = Scenes.FindAll<AssociationExerciceFlashCardAssociableElement>().ToArray();
         Assert.Equal((exercice.Entries.Length, exercice.Entries.Length), (words.Length, cards.Length));
 
+        // The key for listening says the word of the highlighted card alone.
+        var heard = new List<int>();
+        using (Observable.Merge(cards.Select(card => card.GetBelow<AssociationExerciceFlashCardAudioButton>()!.Button.Clicked.Select(_ => card.FlashCardIndex))).Subscribe(heard.Add))
+        {
+            Focus.SelectByKeys(cards[^1].Object);
+            Frames(3);
+            Tap(Key.R);
+        }
+
+        Assert.Equal([cards[^1].FlashCardIndex], heard);
+
         // The first word goes on a wrong card, after which both rest for a second.
         var wrong = cards.First(card => exercice.GetFlashCard(card.FlashCardIndex).Entry != words[0].Word);
         Choose(words[0], wrong);

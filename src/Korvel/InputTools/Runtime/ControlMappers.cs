@@ -11,6 +11,9 @@ public sealed class ButtonControlMapper : PatientActionMapper
     [Authored] private bool _allowEvenIfInputFieldIsActive;
     [Authored] private float _delaySecBeforeAction;
 
+    /// <summary>For one of several buttons with the same action: it is pressed only while the widget that it lies on is highlighted.</summary>
+    [Authored] private bool _onlyWhileParentIsHighlighted;
+
     private Button _button = null!;
 
     public override InputAction ActionRef => _action;
@@ -21,6 +24,7 @@ public sealed class ButtonControlMapper : PatientActionMapper
     {
         if (InputUtils.IsOnScreenKeyboardActive() || InputUtils.IsButtonSubmitted()
             || !_allowEvenIfInputFieldIsActive && InputUtils.IsInputFieldActive()
+            || _onlyWhileParentIsHighlighted && Focus.Highlighted?.Object != Object.Parent
             || !_button.IsClickableAndInteractable())
             return;
 
