@@ -44,15 +44,18 @@ public sealed class Explanations : TitleTest
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 
-    [Fact]
-    public void Words_and_forms_speak_when_they_are_tapped_and_the_music_gives_way()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Words_and_forms_speak_when_they_are_tapped_and_the_music_gives_way(bool withTooltips)
     {
         StartGame();
+        GameOptions.Instance.WordTooltip.Value = withTooltips;
         Open(Assets.Load<LessonData>("Lessons/kagawaMaster"));
         var example = Place(Page.Child("Texts/Explanation/Example/Japanese")!.Rect);
 
         Click(example.Center.X, example.Bottom + 24);
-        Frames(3);
+        Frames(8);
 
         Assert.Equal(1, Audio.AudioEvents.Instance.CurrentVoicesRunningCount);
     }

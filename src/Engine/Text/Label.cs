@@ -15,6 +15,9 @@ public sealed class Label : Graphic, IMeasured
     [Authored] private float _smallestSize = 16;
     [Authored] private StyleSheet? _styleSheet;
 
+    /// <summary>True to let the pointer reach what lies behind, except on a link.</summary>
+    [Authored] private bool _blocksOnlyOnLinks;
+
     private readonly TextLayout _layout = new();
     private readonly MeasuredText _paragraphs = new();
     private readonly MeasuredText _lines = new();
@@ -164,6 +167,9 @@ public sealed class Label : Graphic, IMeasured
         SetDirty();
         GetMesh();
     }
+
+    public override bool IsHit(Vector2 localPoint) =>
+        base.IsHit(localPoint) && (!_blocksOnlyOnLinks || FindLink(Rect.ToWorld(localPoint)) != null);
 
     /// <summary>The link under a point of the screen.</summary>
     public TextLink? FindLink(Vector2 screenPoint)

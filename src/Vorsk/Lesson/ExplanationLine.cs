@@ -1,17 +1,16 @@
-using System.Text.RegularExpressions;
 using TextTools;
 
 /// <summary>
 /// One line of a lesson's explanation: a rule, or an example that is written
-/// <c>&lt;example&gt;JAPANESE|READING|MEANING&lt;/example&gt;</c>. Its words speak when they are tapped.
+/// <c>&lt;example&gt;JAPANESE|READING|MEANING&lt;/example&gt;</c>.
 /// </summary>
 /// <param name="Notes">The reading and the meaning of an example, as far as it has them; null for a rule.</param>
-public sealed partial record ExplanationLine(string Text, string[]? Notes)
+public sealed record ExplanationLine(string Text, string[]? Notes)
 {
     private const string Opening = "<example>", Closing = "</example>";
 
     public static ExplanationLine[] Parse(string explanation) =>
-        Array.ConvertAll(LinkToAudio(explanation).Split("<br>", StringSplitOptions.RemoveEmptyEntries), ParseLine);
+        Array.ConvertAll(explanation.Split("<br>", StringSplitOptions.RemoveEmptyEntries), ParseLine);
 
     /// <summary>The whole explanation for a single label.</summary>
     public static string ToText(string explanation) =>
@@ -30,14 +29,4 @@ public sealed partial record ExplanationLine(string Text, string[]? Notes)
             notes.Add(meaning.WithStyle(TextStyle.Meaning));
         return new(japanese, [.. notes]);
     }
-
-    private static string LinkToAudio(string text) => WordLink().Replace(text, static link => link.Groups[1].Value switch
-    {
-        "v" => "<link=audio:verb:",
-        "a" => "<link=audio:adjective:",
-        _ => "<link=audio:w:",
-    });
-
-    [GeneratedRegex("<link=([wva]):")]
-    private static partial Regex WordLink();
 }

@@ -21,5 +21,7 @@ public sealed class TooltipManager : MonoSingleton<TooltipManager>
     public TooltipBuilder Create(TooltipBlueprint blueprint, TMPLinkClickInfo click) =>
         Create(blueprint, click.IsByKeys ? click.Position + new Vector2(click.Width / 2, 0) : InputUtils.GetMouseUIPosition());
 
+    public void CloseAll() => _displayer?.CloseAll();
+
     private TooltipBuilder Create(TooltipBlueprint blueprint, Vector2 position) => new(Displayer, blueprint, new TooltipModel(position));
 }
