@@ -100,6 +100,9 @@ public sealed class LessonIndicatorTextView : BasicText
 {
     [Authored] private JapaneseWordDictionary _dictionary = null!;
 
+    /// <summary>A text in which "#VALUE" stands for the number; without it the number stands alone.</summary>
+    [Authored] private GameText? _caption;
+
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -107,5 +110,5 @@ public sealed class LessonIndicatorTextView : BasicText
     }
 
     private string GetText(LessonData lesson) =>
-        lesson is WordLessonData words ? $"{_dictionary.GetWordsFromLesson(words)?.Length ?? 0}" : "";
+        lesson is WordLessonData words ? (_caption?.ToString() ?? "#VALUE").Replace("#VALUE", $"{_dictionary.GetWordsFromLesson(words)?.Length ?? 0}") : "";
 }
