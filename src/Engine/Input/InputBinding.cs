@@ -26,13 +26,13 @@ public sealed class InputBinding
         }
     }
 
-    /// <summary>The path in force.</summary>
+    /// <summary>The effective path: the override if there is one, otherwise the default.</summary>
     public string Path => _override ?? DefaultPath;
 
-    /// <summary>What the player reads on the control.</summary>
+    /// <summary>The display name of the bound control.</summary>
     public string DisplayText => ControlPath.DisplayName(Path);
 
-    /// <summary>The binding to a path; a path that no device has is a <see cref="FormatException"/>.</summary>
+    /// <summary>Creates a binding from a path. Throws <see cref="FormatException"/> if the path is invalid.</summary>
     public static InputBinding Parse(string path) =>
         ControlPath.Fault(path) is { } fault ? throw new FormatException(fault) : new InputBinding(path);
 }

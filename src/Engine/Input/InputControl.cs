@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>One thing on a device that the player moves: a key, a button, a stick, the place of the pointer.</summary>
+/// <summary>One input of a device: a key, a button, a stick, the pointer position.</summary>
 public sealed class InputControl
 {
     /// <summary>How far a stick or trigger goes before it counts as pressed, and how far back before it counts as released.</summary>
@@ -29,10 +29,10 @@ public sealed class InputControl
     /// <summary>The name with its kind of device, as bindings write it: "Gamepad/dpad/up".</summary>
     public string Path => $"{Device.Kind}/{Name}";
 
-    /// <summary>What the player reads on the device.</summary>
+    /// <summary>The control's name as shown to the player.</summary>
     public string DisplayName => ControlPath.DisplayName(Path, Device);
 
-    /// <summary>The key that this is, or none.</summary>
+    /// <summary>The keyboard key, or <see cref="Key.None"/> for other controls.</summary>
     public Key Key { get; internal init; }
 
     /// <summary>The stick that this direction belongs to.</summary>
@@ -40,7 +40,7 @@ public sealed class InputControl
 
     public IReadOnlyList<InputControl> Directions => _directions;
 
-    /// <summary>Sticks go from -1 to 1 each way, with y up; buttons have 0 to 1 in x; places are in pixels.</summary>
+    /// <summary>Sticks range from -1 to 1 on each axis, with y up; buttons have 0 to 1 in x; positions are in pixels.</summary>
     public Vector2 Value { get; private set; }
 
     public bool IsPressed { get; private set; }

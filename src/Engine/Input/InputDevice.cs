@@ -12,7 +12,7 @@ public abstract class InputDevice
     /// <summary>The kind, with the family where there are several: "Gamepad", "XboxGamepad".</summary>
     public virtual string Name => Kind;
 
-    /// <summary>What the device calls itself.</summary>
+    /// <summary>The name reported by the device.</summary>
     public string DisplayName { get; init; } = "";
 
     /// <summary>False for devices made by the game, such as the virtual mouse.</summary>
@@ -23,10 +23,10 @@ public abstract class InputDevice
 
     public IReadOnlyList<InputControl> Controls => _controls;
 
-    /// <summary>When the device last did something, in seconds of <see cref="Time.Unscaled"/>.</summary>
+    /// <summary>The time of the device's last input, in seconds of <see cref="Time.Unscaled"/>.</summary>
     public double LastUsed { get; internal set; } = double.NegativeInfinity;
 
-    /// <summary>A disabled device stays in the list but is not heard.</summary>
+    /// <summary>A disabled device stays in the list, but its input is ignored.</summary>
     public bool IsEnabled
     {
         get => _isEnabled;
@@ -48,7 +48,7 @@ public abstract class InputDevice
         return null;
     }
 
-    /// <summary>Lets go of everything, as when the window loses the focus.</summary>
+    /// <summary>Releases all controls, as when the window loses the focus.</summary>
     internal void ReleaseAll()
     {
         foreach (var control in _controls)

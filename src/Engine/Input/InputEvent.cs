@@ -1,9 +1,9 @@
 namespace Engine2D;
 
-/// <summary>One thing that a device did: a control took a new value, or a character was typed.</summary>
+/// <summary>One device event: a control's new value, or a typed character.</summary>
 public readonly record struct InputEvent(InputControl? Control, Vector2 Value, char Character)
 {
-    /// <summary>A button or key that is down (1), up (0) or half pulled.</summary>
+    /// <summary>A button or key that is down (1), up (0) or partly pressed.</summary>
     public static InputEvent Press(InputControl button, float value = 1) => new(button, new Vector2(value, 0), '\0');
 
     public static InputEvent Release(InputControl button) => Press(button, 0);
@@ -14,7 +14,7 @@ public readonly record struct InputEvent(InputControl? Control, Vector2 Value, c
     public static InputEvent Type(char character) => new(null, Vector2.Zero, character);
 }
 
-/// <summary>What a text field hears, in the order of typing: a key that went down or repeats, or a character.</summary>
+/// <summary>One input for a text field: a key that went down or repeated, or a typed character.</summary>
 public readonly record struct KeyStroke(Key Key, char Character)
 {
     public bool IsCharacter => Character != '\0';

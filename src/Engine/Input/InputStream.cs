@@ -1,7 +1,7 @@
 namespace Engine2D;
 
 /// <summary>
-/// News of the devices. Who subscribes while the news of a frame is told hears only that of later frames;
+/// A stream of input events. A subscriber added while a frame's events are being published only receives those of later frames;
 /// otherwise the key that opens a screen would also close it.
 /// </summary>
 internal sealed class InputStream<T> : Observable<T>

@@ -1,12 +1,12 @@
 namespace Engine2D;
 
-/// <summary>How keyboard and gamepad move through the interface: the selection steps, submits and cancels.</summary>
+/// <summary>The keyboard and gamepad actions for interface navigation: move, submit and cancel.</summary>
 public static class Navigation
 {
     /// <summary>Seconds until a held direction steps again, and between all later steps.</summary>
     private const double FirstRepeat = 0.5, NextRepeat = 0.1;
 
-    /// <summary>As for walking, also on French keyboards.</summary>
+    /// <summary>The letter keys that also act as directions, for both QWERTY and AZERTY.</summary>
     internal static readonly Key[] LettersForDirections = [Key.W, Key.A, Key.S, Key.D, Key.Z, Key.Q];
 
     private static double _nextStep;
@@ -17,7 +17,7 @@ public static class Navigation
 
     public static InputAction Cancel { get; private set; } = null!;
 
-    /// <summary>The way that the selection goes in this frame: left, right, up or down by 1, or zero. Repeats while held.</summary>
+    /// <summary>The navigation direction in this frame: a unit step left, right, up or down, or zero. Repeats while held.</summary>
     public static Point Step { get; private set; }
 
     internal static void Update()

@@ -1,8 +1,8 @@
 namespace Engine2D;
 
 /// <summary>
-/// The player at the devices: knows the scheme in use, and has copies of the actions that are heard apart from the
-/// originals. The copies of one map are enabled at a time, and share the bindings that the player chose.
+/// Exposes the current control scheme, and owns copies of the actions that are enabled independently of the originals. One map's
+/// copies are enabled at a time, and they share the player's bindings.
 /// </summary>
 public sealed class PlayerInput : Component
 {
@@ -14,13 +14,13 @@ public sealed class PlayerInput : Component
     /// <summary>The scheme of the device that the player used last, one of <see cref="InputScheme"/>.</summary>
     public string Scheme => Input.Scheme.Value;
 
-    /// <summary>This player, after each change of the scheme.</summary>
+    /// <summary>Emits this component after each change of the control scheme.</summary>
     public Observable<PlayerInput> ControlsChanged => Input.Scheme.Skip(1).Select(_ => this);
 
-    /// <summary>The copies that are heard now.</summary>
+    /// <summary>The currently enabled copies.</summary>
     public IReadOnlyList<InputAction> Actions => _copies.GetValueOrDefault(_map) ?? [];
 
-    /// <summary>The name of the map whose actions are heard; the first one if none is chosen.</summary>
+    /// <summary>The name of the enabled action map; the first one by default.</summary>
     public string Map
     {
         get => _map;

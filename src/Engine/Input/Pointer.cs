@@ -1,9 +1,9 @@
 namespace Engine2D;
 
-/// <summary>Where the player points, be it with a mouse, a finger or the virtual mouse.</summary>
+/// <summary>The current pointer: a mouse, a finger or the virtual mouse.</summary>
 public static class Pointer
 {
-    /// <summary>The device that pointed last.</summary>
+    /// <summary>The most recently used pointing device.</summary>
     public static PointingDevice Device { get; private set; } = null!;
 
     /// <summary>In pixels of the window, from its bottom left corner.</summary>
@@ -17,10 +17,10 @@ public static class Pointer
     /// <summary>Notches of the wheel in this frame, positive upwards and to the right.</summary>
     public static Vector2 Scroll => Device.Scroll.Value;
 
-    /// <summary>True while something of the interface lies under the pointer; the world leaves such clicks alone.</summary>
+    /// <summary>True while the pointer is over an interface element; the world ignores such clicks.</summary>
     public static bool IsOverInterface { get; internal set; }
 
-    /// <summary>Follows the device, unless another one is in the middle of a press.</summary>
+    /// <summary>Switches to the device, unless the current one is in the middle of a press.</summary>
     internal static void Follow(PointingDevice device)
     {
         if (!Primary.IsPressed && !Primary.ChangedThisFrame)

@@ -1,12 +1,12 @@
 namespace Engine2D;
 
 /// <summary>
-/// Lets the player choose another control for an action. While it listens no action hears the devices; otherwise the key
-/// that becomes "back" would already go back.
+/// Lets the player choose another control for an action. While it listens, no action receives input; otherwise the key being
+/// bound to "back" would already go back.
 /// </summary>
 public sealed class Rebinding : IDisposable
 {
-    /// <summary>Seconds in which a better control may still come, because a stick is seldom pushed straight.</summary>
+    /// <summary>Seconds to wait for a stronger control, because a stick is seldom pushed exactly straight.</summary>
     private const double Settling = 0.05;
 
     private static readonly List<Rebinding> Running = [];
@@ -33,12 +33,12 @@ public sealed class Rebinding : IDisposable
     private bool TakesFourKeys => _action.Kind == ActionKind.Direction && _binding.DefaultPath.Contains(',');
 
     /// <summary>
-    /// Listens from the subscription on, for controls that the path matches, and asks about each. The chosen one overrides
-    /// the action's first binding in the scheme: the stream gives that binding and completes. When the player cancels, or
+    /// On subscription, listens for controls that match the path, and passes each to <paramref name="judge"/>. The accepted one
+    /// overrides the action's first binding in the scheme: the stream emits that binding and completes. If the player cancels, or
     /// the scheme has no binding to change, it completes without a value.
     /// </summary>
-    /// <param name="cancel">Its controls end the wait, on every device.</param>
-    /// <param name="askForKey">A direction on the keyboard takes four keys: this hears 0 to 3 before up, left, down and right.</param>
+    /// <param name="cancel">An action whose controls cancel the rebinding, on any device.</param>
+    /// <param name="askForKey">A keyboard direction takes four keys: called with 0 to 3 before up, left, down and right.</param>
     public static Observable<InputBinding> Listen(
         InputAction action, string scheme, string matchPath, Func<InputControl, CandidateAnswer> judge,
         InputAction? cancel = null, Action<int>? askForKey = null) =>
@@ -132,7 +132,7 @@ public sealed class Rebinding : IDisposable
     private bool Fits(InputControl control) =>
         TakesFourKeys ? control.Key != Key.None && !_keys.Contains(control) : control.Kind == ControlKind.Stick == (_action.Kind == ActionKind.Direction);
 
-    /// <summary>False when that was the end.</summary>
+    /// <summary>Evaluates a candidate control; false if that ended the rebinding.</summary>
     private bool Consider(InputControl control)
     {
         var value = control.Value.Length();
@@ -162,7 +162,7 @@ public sealed class Rebinding : IDisposable
     }
 }
 
-/// <summary>What becomes of a control that the player pressed for an action.</summary>
+/// <summary>The verdict on a control that the player pressed during rebinding.</summary>
 public enum CandidateAnswer
 {
     Take,

@@ -25,7 +25,7 @@ public sealed class Touchscreen : PointingDevice
 /// <summary>One finger on a touch screen.</summary>
 public sealed class Finger(InputControl position, InputControl press)
 {
-    /// <summary>The value of a press that the system took away, as when a call comes in.</summary>
+    /// <summary>The value of a press that the system cancelled, as when a call comes in.</summary>
     public const float Taken = -0.1f;
 
     public InputControl Position => position;

@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>A mouse of the game's own, moved by actions, so that a gamepad can point and click.</summary>
+/// <summary>A simulated mouse, moved by actions, so that a gamepad can point and click.</summary>
 public sealed class VirtualMouse : Component
 {
     [Authored] private InputAction? _move, _primary, _secondary;
@@ -19,24 +19,24 @@ public sealed class VirtualMouse : Component
     /// <summary>Connected while the component runs. A disabled one neither moves nor clicks.</summary>
     public Mouse Device { get; }
 
-    /// <summary>Pixels a second.</summary>
+    /// <summary>Pixels per second.</summary>
     public float CursorSpeed
     {
         get => _cursorSpeed;
         set => _cursorSpeed = value;
     }
 
-    /// <summary>Notches of the wheel a second.</summary>
+    /// <summary>Wheel notches per second.</summary>
     public float ScrollSpeed
     {
         get => _scrollSpeed;
         set => _scrollSpeed = value;
     }
 
-    /// <summary>True when the system's cursor shows the place; otherwise an object of the interface does.</summary>
+    /// <summary>True if the system cursor shows its position; otherwise an interface object does.</summary>
     public bool MovesSystemCursor => _movesSystemCursor;
 
-    /// <summary>In pixels from the bottom left corner of the window, never outside.</summary>
+    /// <summary>In pixels from the bottom left corner of the window, clamped to the window.</summary>
     public Vector2 Position
     {
         get => Device.Position.Value;
@@ -68,7 +68,7 @@ public sealed class VirtualMouse : Component
         if (!Device.IsEnabled)
             return;
 
-        // Both mice share the system's cursor, so this one goes on where the real one left it.
+        // Both mice share the system cursor, so continue from where the real one left it.
         if (_movesSystemCursor && Pointer.Device == Input.Mouse && Input.Mouse.LastUsed > Device.LastUsed)
             Position = Input.Mouse.Position.Value;
         if (_move is { IsPressed: true })

@@ -3,7 +3,7 @@ using Microsoft.Xna.Framework.Input;
 
 namespace Engine2D;
 
-/// <summary>Hears the real devices of the window and feeds them to <see cref="Input"/>.</summary>
+/// <summary>Reads the window's real devices and feeds their events to <see cref="Input"/>.</summary>
 public sealed class WindowDevices
 {
     private readonly Gamepad?[] _gamepads = new Gamepad?[4];
@@ -58,7 +58,7 @@ public sealed class WindowDevices
         Move(gamepad.RightStick, state.ThumbSticks.Right);
         Move(gamepad.Cross, new Vector2(state.DPad.Right - state.DPad.Left, state.DPad.Up - state.DPad.Down));
 
-        // These four are told by their letters, and one family has A on the right and X at the top.
+        // These four are reported by their letters, and one family has A on the right and X at the top.
         var isSwapped = gamepad.Family == GamepadFamily.Switch;
         Press(isSwapped ? gamepad.East : gamepad.South, state.Buttons.A);
         Press(isSwapped ? gamepad.South : gamepad.East, state.Buttons.B);

@@ -4,14 +4,14 @@ using System.Runtime.InteropServices;
 namespace Engine2D;
 
 /// <summary>
-/// Hears the row of digits by its place. The window names keys by the character that they write alone, and on French
-/// keyboards that is no digit, although digits are printed there.
+/// Reads the digit row by scan code. The window identifies keys by their unshifted character, which on French keyboards is not a
+/// digit.
 /// </summary>
 internal static unsafe class WindowDigits
 {
     private const uint Pressed = 0x300, Released = 0x301;
 
-    /// <summary>The places of the keys from 1 to 9 and then 0.</summary>
+    /// <summary>The scan codes of the keys 1 to 9 and then 0.</summary>
     private const int First = 30, Last = 39;
 
     public static void Listen() => Sdl.AddEventWatch(&Hear, 0);
@@ -27,7 +27,7 @@ internal static unsafe class WindowDigits
         return 0;
     }
 
-    /// <summary>The parts that matter of what the window's library tells about a key.</summary>
+    /// <summary>The relevant fields of an SDL keyboard event.</summary>
     [StructLayout(LayoutKind.Explicit, Size = 56)]
     private struct KeyEvent
     {

@@ -8,14 +8,14 @@ using XnaMouse = Microsoft.Xna.Framework.Input.Mouse;
 namespace Engine2D;
 
 /// <summary>
-/// Hears the mouse event by event, because a click of a touchpad is shorter than a frame and asking once a frame would
-/// miss it. Also has the system's cursor do what <see cref="Cursor"/> says.
+/// Reads the mouse from events rather than by polling, because a touchpad click is shorter than a frame. Also applies
+/// <see cref="Cursor"/> to the system cursor.
 /// </summary>
 internal sealed unsafe class WindowMouse
 {
     private const uint Moved = 0x400, Pressed = 0x401, Released = 0x402, Scrolled = 0x403;
 
-    /// <summary>Where the game itself put the cursor last; the player's hand has not moved then.</summary>
+    /// <summary>The position to which the game last moved the cursor, so that this is not mistaken for player input.</summary>
     private static Point _movedTo = new(-1);
 
     private readonly Game _game;
@@ -86,7 +86,7 @@ internal sealed unsafe class WindowMouse
         _ => null,
     };
 
-    /// <summary>The parts that matter of what the window's library tells about a mouse.</summary>
+    /// <summary>The relevant fields of an SDL mouse event.</summary>
     [StructLayout(LayoutKind.Explicit, Size = 56)]
     private struct MouseEvent
     {

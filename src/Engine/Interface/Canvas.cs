@@ -15,8 +15,8 @@ public enum CanvasScaling
 }
 
 /// <summary>
-/// The root of an interface: scales what is below it to the screen and draws it in its sorting order.
-/// A canvas below another one only takes its part out of the order.
+/// The root of an interface: scales its descendants to the screen and draws them in its sorting order. A nested canvas only gives
+/// its subtree a separate sorting order.
 /// </summary>
 public sealed class Canvas : Component
 {
@@ -49,10 +49,10 @@ public sealed class Canvas : Component
         set => _scaling = value;
     }
 
-    /// <summary>Pixels of the screen in one unit of the canvas.</summary>
+    /// <summary>Screen pixels per canvas unit.</summary>
     public float Scale { get; private set; } = 1;
 
-    /// <summary>Adds everything of all canvases that lies under a point of the screen, topmost first.</summary>
+    /// <summary>Adds all hits of all canvases at a screen point, topmost first.</summary>
     public static void FindHits(Vector2 screenPoint, List<InterfaceHit> hits)
     {
         for (var i = Shown.Count - 1; i >= 0; i--)
@@ -127,7 +127,7 @@ public sealed class Canvas : Component
             canvas._content.Collect(canvas);
     }
 
-    /// <summary>By sorting order, then as they stand in the scenes; few and nearly sorted, so each is moved to its place.</summary>
+    /// <summary>Sorts by sorting order, then hierarchy order. An insertion sort, because the list is short and nearly sorted.</summary>
     private static void Sort()
     {
         for (var i = 1; i < Shown.Count; i++)

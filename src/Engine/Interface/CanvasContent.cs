@@ -4,8 +4,8 @@ using System.Runtime.InteropServices;
 namespace Engine2D;
 
 /// <summary>
-/// What a canvas shows, in the order of its objects, with the groups and masks that each graphic lies in.
-/// The lists are filled again only when objects came, went or changed their order.
+/// The graphics of a canvas in hierarchy order, with the groups and masks that contain each. The lists are rebuilt only when
+/// objects are added, removed or reordered.
 /// </summary>
 internal sealed class CanvasContent
 {
@@ -57,7 +57,7 @@ internal sealed class CanvasContent
                 layout.Run();
     }
 
-    /// <summary>Settles groups and masks, outer ones first, and builds the meshes that changed.</summary>
+    /// <summary>Resolves groups and masks, outer ones first, and rebuilds the meshes that changed.</summary>
     public void Prepare()
     {
         foreach (ref var entry in CollectionsMarshal.AsSpan(_groups)[1..])
@@ -147,7 +147,7 @@ internal sealed class CanvasContent
                 Collect(children[i], group, mask, canvas);
     }
 
-    /// <summary>The groups and masks that a canvas below another one lies in.</summary>
+    /// <summary>Collects the groups and masks that enclose a nested canvas.</summary>
     private (int Group, int Mask) CollectAbove(SceneObject? above)
     {
         if (above == null)
@@ -183,7 +183,7 @@ internal sealed class CanvasContent
         return _masks.Count - 1;
     }
 
-    /// <summary>The placement moved by less than a pixel, so that the rectangle's lower left corner lies on a whole one.</summary>
+    /// <summary>The rectangle's matrix, shifted so that its lower left corner lies on a whole pixel.</summary>
     private static Matrix3x2 OnWholePixels(RectTransform rect)
     {
         var matrix = rect.Matrix;
@@ -204,6 +204,6 @@ internal sealed class CanvasContent
 
     private static Area Intersect(Area a, Area b) => Area.Between(Vector2.Max(a.Min, b.Min), Vector2.Min(a.Max, b.Max));
 
-    /// <summary>Halves always go up, and so do those that lost a trace in computing.</summary>
+    /// <summary>Rounds halves up, including values just under a half because of floating-point error.</summary>
     private static float Round(float value) => MathF.Floor(value + 0.501f);
 }

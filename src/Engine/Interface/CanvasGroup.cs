@@ -1,13 +1,13 @@
 namespace Engine2D;
 
-/// <summary>Fades, freezes or opens to the pointer everything on its object and below it.</summary>
+/// <summary>Sets the opacity, interactability and pointer blocking of its object and all descendants.</summary>
 public sealed class CanvasGroup : Component
 {
     [Authored] private float _alpha = 1;
     [Authored] private bool _interactable = true;
     [Authored] private bool _blocksPointer = true;
 
-    /// <summary>From 0, invisible, to 1. What is invisible still answers the pointer.</summary>
+    /// <summary>From 0, invisible, to 1. Invisible graphics still receive pointer events.</summary>
     public float Alpha
     {
         get => _alpha;

@@ -1,39 +1,36 @@
 namespace Engine2D;
 
 /// <summary>
-/// The one selected object: what typed text, keys and gamepad buttons are meant for. Directions move it
-/// among the widgets that the player could also click.
+/// The selected object, which receives typed text, keys and gamepad buttons. Directions move the selection among the widgets that
+/// the player could also click.
 /// </summary>
 public static class Focus
 {
     private static SceneObject? _selected, _selectedBeforeInput;
     private static long _cancelledIn = -1;
 
-    /// <summary>None while the selected object is inactive.</summary>
+    /// <summary>Null while the selected object is inactive.</summary>
     public static SceneObject? Selected => _selected is { IsDestroyed: false, ActiveInHierarchy: true } ? _selected : null;
 
-    /// <summary>
-    /// The one widget that looks chosen: the selected one while the player uses keys or a gamepad,
-    /// otherwise the one under the pointer.
-    /// </summary>
+    /// <summary>The highlighted widget: the selected one while the player uses keys or a gamepad, otherwise the one under the pointer.</summary>
     public static Selectable? Highlighted { get; private set; }
 
     /// <summary>True while the player moves through the interface by keys or a gamepad.</summary>
     public static bool IsByKeys { get; private set; }
 
     /// <summary>
-    /// True in the frame in which the selected object took the key that cancels, as an open list does:
-    /// whoever else goes back at that key leaves it alone then.
+    /// True in the frame in which the selected object consumed the cancel key, as an open dropdown does. Other back handlers
+    /// should then ignore the key.
     /// </summary>
     public static bool TookCancel => _cancelledIn == Time.Frame;
 
     /// <summary>The field that takes typed letters even while something else is selected.</summary>
     public static TextField? TypingTarget { get; set; }
 
-    /// <summary>Set while something other than a text field takes typed letters: they then neither move the selection nor submit.</summary>
+    /// <summary>Set while something other than a text field consumes typed letters, so that they neither move the selection nor submit.</summary>
     public static bool LettersAreTyped { get; set; }
 
-    /// <summary>Selects an object in place of the one before; none selects nothing.</summary>
+    /// <summary>Changes the selection; null clears it.</summary>
     public static void Select(SceneObject? sceneObject)
     {
         if (_selected == sceneObject)
@@ -46,14 +43,14 @@ public static class Focus
             EventReceivers.Send<ISelect>(sceneObject, static handler => handler.OnSelect());
     }
 
-    /// <summary>Selects an object as keys do: it looks chosen until the pointer moves.</summary>
+    /// <summary>Selects an object as key navigation does: it stays highlighted until the pointer moves.</summary>
     public static void SelectByKeys(SceneObject sceneObject)
     {
         IsByKeys = true;
         Select(sceneObject);
     }
 
-    /// <summary>Selects nothing if the object is the selected one.</summary>
+    /// <summary>Clears the selection if this object is selected.</summary>
     public static void Deselect(SceneObject sceneObject)
     {
         if (_selected == sceneObject)
@@ -64,7 +61,7 @@ public static class Focus
     public static void Submit(SceneObject sceneObject) =>
         EventReceivers.Send<ISubmit>(sceneObject, static handler => handler.OnSubmit());
 
-    /// <summary>A press takes the selection away, unless it lands on something to type into.</summary>
+    /// <summary>A pointer press clears the selection, unless it hits a text field, which is then selected.</summary>
     internal static void SelectPressed(SceneObject? pressed)
     {
         var widget = pressed?.GetAbove<Selectable>();
@@ -96,15 +93,15 @@ public static class Focus
         FindHighlighted();
     }
 
-    /// <summary>Where keys go on when the pointer has been used meanwhile.</summary>
+    /// <summary>The selected widget if it is usable; key navigation resumes from it after the pointer was used.</summary>
     private static Selectable? SelectedWidget => Usable(Selected);
 
     private static TextField? Edited => Selected?.Get<TextField>() is { IsEditing: true } edited ? edited : null;
 
-    /// <summary>Where text is typed, the letters that also stand for directions only write.</summary>
+    /// <summary>True if a direction letter is held while text is being typed, so that it must not navigate.</summary>
     private static bool IsWriting => TakesLetters && Navigation.LettersForDirections.Any(static key => Input.Keyboard[key].IsPressed);
 
-    /// <summary>Where text is typed, keys that write confirm nothing.</summary>
+    /// <summary>True if the submit key is being typed as text, so that it must not submit.</summary>
     private static bool IsTyped => Edited != null && Input.Keyboard[Key.Space].PressedThisFrame || TakesLetters && Input.Keyboard[Key.E].PressedThisFrame;
 
     private static bool TakesLetters => LettersAreTyped || Edited != null || TypingTarget is { IsInteractable: true };
@@ -114,7 +111,7 @@ public static class Focus
     private static void Move(Point step)
     {
         var from = Edited ?? (Highlighted is { KeyReach: not KeyReach.None } highlighted ? highlighted : null);
-        // Who still holds the direction of a walk when a screen opens has chosen nothing on it yet.
+        // A direction still held from walking when a screen opens must not select anything on it.
         if (from == null && !Navigation.Move.PressedThisFrame)
             return;
 
@@ -135,7 +132,7 @@ public static class Focus
         Select(selected.Object);
     }
 
-    /// <summary>What lies in that direction; a list first scrolls to its end before the selection leaves it.</summary>
+    /// <summary>The next widget in a direction. A list first scrolls to its end before the selection leaves it.</summary>
     private static Selectable? FindNext(Selectable from, Point step)
     {
         var view = from.GetAbove<ScrollView>();
@@ -147,11 +144,11 @@ public static class Focus
         }
     }
 
-    /// <summary>A list that is only read cannot take the selection, so steps that lead to no widget scroll it.</summary>
+    /// <summary>A read-only list can't be selected, so steps that find no widget scroll it instead.</summary>
     private static ScrollView? FindListWithoutWidgets(Selectable from) =>
         from.GetAbove<Canvas>()?.GetAllBelow<ScrollView>().Find(static view => view.GetBelow<Selectable>() == null);
 
-    /// <summary>Where keys go on from a widget that was disabled after it was used.</summary>
+    /// <summary>Finds the next widget from a selected one that has since been disabled.</summary>
     private static Selectable? FindBeside(Point step) => Selected?.Get<Selectable>() is { } disabled ? FindNext(disabled, step) : null;
 
     private static Selectable? Usable(SceneObject? at) => at?.GetAbove<Selectable>() is { IsInteractable: true } widget ? widget : null;

@@ -1,8 +1,8 @@
 namespace Engine2D;
 
 /// <summary>
-/// Anything that an interface object shows. It fills its mesh when it changed, never while nothing happens,
-/// and keeps the pointer from what lies behind it.
+/// Base of everything that an interface object draws. It rebuilds its mesh only after a change, and blocks the pointer from what
+/// is behind it.
 /// </summary>
 public abstract class Graphic : Component
 {
@@ -30,7 +30,7 @@ public abstract class Graphic : Component
         }
     }
 
-    /// <summary>How it is coloured beyond its own colour; none is the default.</summary>
+    /// <summary>Null uses the default material.</summary>
     public Material? Material
     {
         get => _material;
@@ -44,7 +44,7 @@ public abstract class Graphic : Component
         set => _blocksPointer = value;
     }
 
-    /// <summary>How much smaller than the rectangle the part is that answers the pointer; negative values widen it.</summary>
+    /// <summary>Shrinks the area that receives pointer events; negative values enlarge it.</summary>
     public Padding HitPadding
     {
         get => _hitPadding;

@@ -24,7 +24,7 @@ public sealed class Image : Graphic
     [Authored] private float _fillAmount = 1;
     [Authored] private FillDirection _fillDirection;
 
-    /// <summary>None shows a plain rectangle in the image's colour.</summary>
+    /// <summary>Null draws a plain rectangle in the image's colour.</summary>
     public Sprite? Sprite
     {
         get => _sprite;

@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>Plays an effect in the interface, round the middle of its rectangle.</summary>
+/// <summary>Plays a particle effect in the interface, at the centre of its rectangle.</summary>
 public sealed class InterfaceParticles : Graphic
 {
     [Authored] private ParticleEffect _effect = null!;
@@ -25,10 +25,10 @@ public sealed class InterfaceParticles : Graphic
         SetDirty();
     }
 
-    /// <summary>Lets no more particles appear.</summary>
+    /// <summary>Stops emitting; existing particles continue.</summary>
     public void Stop() => _cloud.Stop();
 
-    /// <summary>Sparks never keep the pointer from a button.</summary>
+    /// <summary>Particles never block the pointer.</summary>
     public override bool IsHit(Vector2 localPoint) => false;
 
     protected override void OnEnabled()

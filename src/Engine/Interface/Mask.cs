@@ -1,11 +1,11 @@
 namespace Engine2D;
 
-/// <summary>Shows what lies below its object only inside its rectangle; the pointer reaches nothing beyond it either.</summary>
+/// <summary>Clips its descendants to its rectangle, for both drawing and pointer events.</summary>
 public sealed class Mask : Component
 {
     [Authored] private Padding _padding;
 
-    /// <summary>How much smaller than the rectangle the window is.</summary>
+    /// <summary>How much smaller than the rectangle the clipping area is.</summary>
     public Padding Padding
     {
         get => _padding;

@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>Tells which of two objects comes first in the open scenes, from top to bottom.</summary>
+/// <summary>Compares two objects by hierarchy order across the open scenes.</summary>
 internal static class SceneOrder
 {
     public static int Compare(SceneObject a, SceneObject b)

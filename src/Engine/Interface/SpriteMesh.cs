@@ -1,12 +1,12 @@
 namespace Engine2D;
 
 /// <summary>
-/// Lays a sprite into a rectangle: corners in their own size, sides and middle stretched or repeated,
-/// and nothing outside the part that is shown. A dot is the length of one pixel of the sprite.
+/// Builds a nine-slice mesh for a sprite in a rectangle: corners at their own size, sides and centre stretched or tiled, clipped
+/// to the shown area. A dot is the size of one sprite pixel.
 /// </summary>
 internal readonly ref struct SpriteMesh(Mesh mesh, Sprite sprite, Area shown, Color color, bool isTiled, float dot = Image.DotSize)
 {
-    /// <summary>A stretch of one axis: from where to where it reaches, and which pixels of the picture it shows.</summary>
+    /// <summary>A segment of one axis: its extent in the rectangle, and the texture pixels it shows.</summary>
     private readonly record struct Stretch(float From, float To, float SourceFrom, float SourceTo)
     {
         public float Length => To - From;
@@ -19,7 +19,7 @@ internal readonly ref struct SpriteMesh(Mesh mesh, Sprite sprite, Area shown, Co
         Span<Stretch> columns = stackalloc Stretch[3];
         Span<Stretch> rows = stackalloc Stretch[3];
         Divide(columns, area.Left, area.Right, source.Left, source.Right, slice.Left, slice.Right);
-        // Pictures count their rows from the top, rectangles from the bottom.
+        // Textures count their rows from the top, rectangles from the bottom.
         Divide(rows, area.Bottom, area.Top, source.Bottom, source.Top, slice.Bottom, slice.Top);
         foreach (var row in rows)
             foreach (var column in columns)

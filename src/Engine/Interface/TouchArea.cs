@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>Shows nothing and answers the pointer in the whole rectangle.</summary>
+/// <summary>An invisible graphic that receives pointer events over its whole rectangle.</summary>
 public class TouchArea : Graphic
 {
     protected sealed override void BuildMesh(Mesh mesh) { }

@@ -1,8 +1,8 @@
 namespace Engine2D;
 
 /// <summary>
-/// Moves its object: it stops at solid colliders, slides along them and pushes nobody. Setting the object's
-/// position puts it there without asking.
+/// Moves its object, stopping at solid colliders and sliding along them. It never pushes other bodies. Setting the object's
+/// position teleports it without collision checks.
 /// </summary>
 public sealed class Body : Component
 {
@@ -10,21 +10,18 @@ public sealed class Body : Component
     [Authored] private LayerMask _meets = LayerMask.Everything;
     [Authored] private bool _glides;
 
-    /// <summary>A body that would move less than this stays where it is, so that pressing against a wall never trembles.</summary>
+    /// <summary>Smaller moves are ignored, so that pressing against a wall doesn't jitter.</summary>
     private const float Stillness = 0.0001f;
 
     private Vector2? _step;
 
-    /// <summary>Where the last step began and ended, beside the parent, and where the object was last put.</summary>
+    /// <summary>The local positions at the start and end of the last step, and the one last written to the transform.</summary>
     private Vector2 _from, _to, _shown;
 
-    /// <summary>
-    /// The display shows more pictures, or fewer, than the world takes steps. A body that glides is shown on its way between
-    /// its last two places, so that it never stutters.
-    /// </summary>
+    /// <summary>True to interpolate the displayed position between physics steps, so that movement is smooth at any frame rate.</summary>
     public bool Glides => _glides;
 
-    /// <summary>Units per second that the body goes on its own.</summary>
+    /// <summary>In units per second.</summary>
     public Vector2 Velocity { get; set; }
 
     /// <summary>While false the body ignores moves and follows its parent, and its colliders are out of the world.</summary>
@@ -42,7 +39,7 @@ public sealed class Body : Component
         }
     }
 
-    /// <summary>The layers that exist for this body. It passes through all others, and neither side hears of it.</summary>
+    /// <summary>The layers that this body collides with. It passes through all others, and neither side gets contact events.</summary>
     public LayerMask Meets
     {
         get => _meets;
@@ -53,12 +50,12 @@ public sealed class Body : Component
         }
     }
 
-    /// <summary>Where the body has got to, which its object may not show yet.</summary>
+    /// <summary>The simulated position, which the interpolated transform may not show yet.</summary>
     public Vector2 Position => _glides && !WasPut ? Transform.Parent?.ToWorld(_to) ?? _to : Transform.Position;
 
     internal List<Collider> Colliders { get; } = [];
 
-    /// <summary>True when somebody else has put the object somewhere since the body did.</summary>
+    /// <summary>True if other code has moved the transform since the body last did.</summary>
     private bool WasPut => Transform.LocalPosition != _shown;
 
     /// <summary>Goes to the point in the next physics step, as far as nothing solid is in the way.</summary>
@@ -71,14 +68,14 @@ public sealed class Body : Component
             _step = point - Position;
     }
 
-    /// <summary>Before a step, the object returns from where it is shown to where it is.</summary>
+    /// <summary>Before a step, moves the transform from the interpolated position to the simulated one.</summary>
     internal void Settle()
     {
         if (_glides)
             Show(1);
     }
 
-    /// <summary>Shows a body that glides after that share of its last step.</summary>
+    /// <summary>Shows an interpolated body at this fraction of its last step.</summary>
     internal void Glide(float share)
     {
         if (_glides)
@@ -102,7 +99,7 @@ public sealed class Body : Component
         DisplaceColliders();
     }
 
-    /// <summary>Goes as far as the wish of this step, and what is in the way, allow.</summary>
+    /// <summary>Moves by the requested step or the velocity, as far as obstacles allow.</summary>
     internal void Advance(float seconds)
     {
         var wish = _step ?? Velocity * seconds;

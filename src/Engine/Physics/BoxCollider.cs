@@ -12,7 +12,7 @@ public sealed class BoxCollider : Collider
         set => Reshape(ref _size, value);
     }
 
-    /// <summary>The radius of the corners. Round feet slip past the corners of houses where sharp ones get caught.</summary>
+    /// <summary>The radius of the corners. A rounded box slides past the corners of houses where a sharp one gets caught.</summary>
     public float Rounding
     {
         get => _rounding;

@@ -1,8 +1,8 @@
 namespace Engine2D;
 
 /// <summary>
-/// The shape with which an object blocks others or notices them. It belongs to the nearest <see cref="Engine2D.Body"/>
-/// on its object or above; without one it stands still and costs nothing until somebody comes near.
+/// The shape with which an object blocks or detects others. It belongs to the nearest <see cref="Engine2D.Body"/> on its object
+/// or a parent; without one it is static and costs nothing until a body comes near.
 /// </summary>
 public abstract class Collider : Component
 {
@@ -12,7 +12,7 @@ public abstract class Collider : Component
     private Piece[]? _pieces;
     private bool _isPlaced;
 
-    /// <summary>True when it only notices others and blocks nobody.</summary>
+    /// <summary>True if it only detects overlaps and blocks nothing.</summary>
     public bool IsTrigger
     {
         get => _isTrigger;
@@ -26,17 +26,17 @@ public abstract class Collider : Component
         }
     }
 
-    /// <summary>The middle of the shape, seen from the object.</summary>
+    /// <summary>The centre of the shape in local coordinates.</summary>
     public Vector2 Offset
     {
         get => _offset;
         set => Reshape(ref _offset, value);
     }
 
-    /// <summary>The body that carries the shape; none for what stands still.</summary>
+    /// <summary>The body that owns the collider; null for a static one.</summary>
     public Body? Body { get; private set; }
 
-    /// <summary>The smallest upright rectangle around the shape in the world.</summary>
+    /// <summary>The axis-aligned bounding box in world coordinates.</summary>
     public Area Bounds
     {
         get
@@ -49,7 +49,7 @@ public abstract class Collider : Component
         }
     }
 
-    /// <summary>Differs each time the collider appears in the world; 0 while it is out of it.</summary>
+    /// <summary>A new id each time the collider is added to the physics world; 0 while it is not in it.</summary>
     internal int Appearance { get; private set; }
 
     internal int CheckedInStep { get; set; }
@@ -68,7 +68,7 @@ public abstract class Collider : Component
         }
     }
 
-    /// <summary>The nearest place of the shape; a point inside is its own nearest.</summary>
+    /// <summary>The closest point of the shape; a point inside is returned unchanged.</summary>
     public Vector2 ClosestPoint(Vector2 point)
     {
         var (closest, shortest) = (point, float.MaxValue);
@@ -101,7 +101,7 @@ public abstract class Collider : Component
         Join(null);
     }
 
-    /// <summary>True for two that belong to different bodies, unless a body leaves out the other's layer. What stands still meets only bodies.</summary>
+    /// <summary>True for colliders of different bodies, unless either body ignores the other's layer. Static colliders only meet bodies.</summary>
     internal bool CanMeet(Collider other) =>
         Body != other.Body
         && (Body == null || Body.Meets.Contains(other.Object.Layer))
@@ -110,7 +110,7 @@ public abstract class Collider : Component
     /// <summary>Makes the convex pieces around the object's origin, corners counter-clockwise.</summary>
     private protected abstract Piece[] Shape();
 
-    /// <summary>Takes over a changed measure of the shape.</summary>
+    /// <summary>Sets a property of the shape, and rebuilds the shape if the value changed.</summary>
     private protected void Reshape<T>(ref T measure, T value) where T : IEquatable<T>
     {
         if (measure.Equals(value))
@@ -130,7 +130,7 @@ public abstract class Collider : Component
         Displace();
     }
 
-    /// <summary>Has the world take a new look before anything else happens in it.</summary>
+    /// <summary>Marks the collider as moved, so that the physics world updates it before the next query or step.</summary>
     internal void Displace()
     {
         if (!_isPlaced || Appearance == 0)
@@ -140,7 +140,7 @@ public abstract class Collider : Component
         PhysicsWorld.MarkDisplaced(this);
     }
 
-    /// <summary>Brings body and pieces in line with the scene; false when the collider takes no part.</summary>
+    /// <summary>Updates the body and pieces from the scene; false if the collider is not in the physics world.</summary>
     internal bool Settle()
     {
         if (Appearance == 0)

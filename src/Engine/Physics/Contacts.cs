@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Engine2D;
 
 /// <summary>
-/// Knows which colliders touch, and tells their objects what began, lasts and ended. It tells after everything has
-/// moved, so those who hear it may switch, destroy or move whatever they like.
+/// Tracks which colliders touch, and sends enter, stay and exit events to their objects. Events are sent after all movement, so
+/// handlers may safely deactivate, destroy or move anything.
 /// </summary>
 internal static class Contacts
 {
@@ -23,7 +23,7 @@ internal static class Contacts
         Exited,
     }
 
-    /// <summary>Has the next update look at what the collider touches now.</summary>
+    /// <summary>Queues the collider for a contact check in the next update.</summary>
     public static void Check(Collider collider)
     {
         if (collider.CheckedInStep == _step + 1)
@@ -33,7 +33,7 @@ internal static class Contacts
         Checked.Add(collider);
     }
 
-    /// <summary>Compares who touches whom with the last step. Only colliders that changed are looked at.</summary>
+    /// <summary>Compares the contacts with those of the last step. Only colliders that changed are checked.</summary>
     public static void Update()
     {
         _step++;
@@ -67,7 +67,7 @@ internal static class Contacts
             var (pair, change) = News[i];
             if (change != Change.Exited && pair.IsOutdated)
             {
-                // An earlier listener removed one of the two, so nobody learns that they met.
+                // An earlier handler removed one of the two, so no event is sent for this pair.
                 if (change == Change.Entered)
                     Pairs.Remove(pair.Key);
                 continue;
@@ -116,7 +116,7 @@ internal static class Contacts
         News.Add((pair, Change.Exited));
     }
 
-    /// <summary>Both the object with the collider and the one with its body hear of it.</summary>
+    /// <summary>Notifies both the collider's object and its body's object.</summary>
     private static void Tell(Change change, Body? body, Contact contact)
     {
         Tell(change, contact.Own.Object, contact);
@@ -154,7 +154,7 @@ internal static class Contacts
         Steps.Return(listeners);
     }
 
-    /// <summary>Two colliders that touch, as they were when it began.</summary>
+    /// <summary>Two touching colliders, with their state when the contact began.</summary>
     private struct Pair(Collider a, Collider b, int step)
     {
         public readonly Collider A = a;
@@ -166,7 +166,7 @@ internal static class Contacts
         public readonly int BeganInStep = step;
         public int SeenInStep = step;
 
-        /// <summary>True once one of the two has left the world, changed its body or its way of meeting.</summary>
+        /// <summary>True once either collider has left the world or changed its body or trigger flag.</summary>
         public readonly bool IsOutdated =>
             Key != KeyOf(A, B) || A.Body != BodyA || B.Body != BodyB || IsTrigger != (A.IsTrigger || B.IsTrigger);
 

@@ -1,15 +1,15 @@
 namespace Engine2D;
 
 /// <summary>
-/// Arithmetic on convex outlines: corners counter-clockwise, all rounded by one radius. Two outlines are compared
-/// through the outline of their differences, which tells about a single point what is true of both shapes.
+/// Geometry of convex outlines, with counter-clockwise corners all rounded by one radius. Two outlines are compared through their
+/// Minkowski difference, which reduces the test to a single point.
 /// </summary>
 internal static class Outline
 {
     /// <summary>Lengths below this may be rounding errors.</summary>
     private const float Tiny = 1e-5f;
 
-    /// <summary>Writes all differences "still minus moving" as one outline and returns its number of corners.</summary>
+    /// <summary>Writes the Minkowski difference "still minus moving" and returns its number of corners.</summary>
     public static int Subtract(Piece still, Piece moving, Span<Vector2> into)
     {
         var a = still.Corners;
@@ -32,14 +32,14 @@ internal static class Outline
         return count;
     }
 
-    /// <summary>How far two shapes are from each other; not above zero when they overlap.</summary>
+    /// <summary>The distance between two shapes; zero or less if they overlap.</summary>
     public static float Distance(Piece a, Piece b)
     {
         Span<Vector2> differences = stackalloc Vector2[2 * Piece.MostCorners];
         return Distance(differences[..Subtract(a, b, differences)], Vector2.Zero, out _) - a.Radius - b.Radius;
     }
 
-    /// <summary>How far the point is from the sharp outline, negative inside, and the shortest way out.</summary>
+    /// <summary>The signed distance from the point to the unrounded outline, negative inside, and the outward normal.</summary>
     public static float Distance(ReadOnlySpan<Vector2> corners, Vector2 point, out Vector2 normal)
     {
         var inside = corners.Length > 2;
@@ -68,8 +68,8 @@ internal static class Outline
     }
 
     /// <summary>
-    /// Lowers the time to the moment in which a moving point reaches the rounded outline, and tells its side there.
-    /// A point that is inside from the start may only leave.
+    /// Sweeps a point against the rounded outline. On an earlier hit, lowers <paramref name="time"/> and sets
+    /// <paramref name="normal"/>. A point that starts inside may only move outwards.
     /// </summary>
     public static bool Meets(ReadOnlySpan<Vector2> corners, float radius, Vector2 start, Vector2 move, ref float time, ref Vector2 normal)
     {

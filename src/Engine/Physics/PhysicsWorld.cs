@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>Moves bodies, keeps them out of walls, tells who touches whom, and answers questions about places.</summary>
+/// <summary>Moves bodies, resolves collisions, sends contact events and answers spatial queries.</summary>
 public static class PhysicsWorld
 {
     private static readonly PieceMap Map = new();
@@ -10,8 +10,8 @@ public static class PhysicsWorld
     private static int _appearances;
 
     /// <summary>
-    /// Replaces the list's content by everything on a ray, triggers included, the nearest first.
-    /// A ray without direction finds what lies under its start.
+    /// Fills the list with all hits of a ray, including triggers, the nearest first. A zero direction finds the colliders at the
+    /// start point.
     /// </summary>
     public static void Raycast(Vector2 start, Vector2 direction, float length, LayerMask layers, List<RayHit> hits)
     {
@@ -33,7 +33,7 @@ public static class PhysicsWorld
         }
     }
 
-    /// <summary>Replaces the list's content by the colliders that reach into a circle, triggers included.</summary>
+    /// <summary>Fills the list with the colliders that overlap a circle, including triggers.</summary>
     public static void FindInCircle(Vector2 center, float radius, LayerMask layers, List<Collider> found)
     {
         found.Clear();
@@ -45,17 +45,17 @@ public static class PhysicsWorld
                 found.Add(piece.Collider);
     }
 
-    /// <summary>Replaces the list's content by the colliders under a point, triggers included.</summary>
+    /// <summary>Fills the list with the colliders at a point, including triggers.</summary>
     public static void FindAt(Vector2 point, LayerMask layers, List<Collider> found) => FindInCircle(point, 0, layers, found);
 
-    /// <summary>Puts every body where it is, before anybody looks at the world for the next step.</summary>
+    /// <summary>Moves every body to its simulated position before the next step.</summary>
     internal static void BeginStep()
     {
         for (var i = 0; i < Bodies.Count; i++)
             Bodies[i].Settle();
     }
 
-    /// <summary>Puts bodies that glide where they are seen between two steps.</summary>
+    /// <summary>Moves interpolated bodies to their displayed position between two steps.</summary>
     internal static void Glide(float share)
     {
         for (var i = 0; i < Bodies.Count; i++)
@@ -87,7 +87,7 @@ public static class PhysicsWorld
 
     internal static int NextAppearance() => ++_appearances;
 
-    /// <summary>Remembers a collider that was moved, changed or added since the last look.</summary>
+    /// <summary>Records a collider that was moved, changed or added since the last refresh.</summary>
     internal static void MarkDisplaced(Collider collider) => Displaced.Add(collider);
 
     internal static void Remove(Collider collider)
@@ -96,7 +96,7 @@ public static class PhysicsWorld
             Map.Remove(piece);
     }
 
-    /// <summary>Takes over what has changed since the last look.</summary>
+    /// <summary>Applies the collider changes since the last refresh.</summary>
     internal static void Refresh()
     {
         if (Displaced.Count == 0)
@@ -115,7 +115,7 @@ public static class PhysicsWorld
         Displaced.Clear();
     }
 
-    /// <summary>The pieces whose bounds reach into the rectangle; valid until the next search.</summary>
+    /// <summary>The pieces whose bounds overlap the rectangle. The list is reused by the next query.</summary>
     internal static List<Piece> Find(Vector2 min, Vector2 max)
     {
         Refresh();
@@ -123,7 +123,7 @@ public static class PhysicsWorld
         return Near;
     }
 
-    /// <summary>Keeps the hits sorted, and of each collider only the first.</summary>
+    /// <summary>Keeps the hits sorted, and only the nearest one of each collider.</summary>
     private static void Insert(RayHit hit, List<RayHit> hits)
     {
         for (var i = 0; i < hits.Count; i++)

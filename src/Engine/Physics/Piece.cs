@@ -12,7 +12,7 @@ internal sealed class Piece(Collider collider, Vector2[] corners, float radius =
 
     public Collider Collider { get; } = collider;
 
-    /// <summary>Counter-clockwise, no two the same.</summary>
+    /// <summary>Counter-clockwise, without duplicates.</summary>
     public ReadOnlySpan<Vector2> Corners => _placed.AsSpan(0, _count);
 
     public float Radius { get; private set; }
@@ -25,7 +25,7 @@ internal sealed class Piece(Collider collider, Vector2[] corners, float radius =
 
     public Vector2 Max { get; private set; }
 
-    /// <summary>Where the <see cref="PieceMap"/> keeps it; negative while it takes no part.</summary>
+    /// <summary>Its index in the <see cref="PieceMap"/>; negative while it is not in it.</summary>
     public int Slot { get; set; } = -1;
 
     /// <summary>Computes the outline in the world from the placement of the collider's object.</summary>

@@ -5,8 +5,8 @@ using System.Runtime.Intrinsics;
 namespace Engine2D;
 
 /// <summary>
-/// All pieces that take part, found by place. Their bounds stand in four plain rows that are compared eight at a time:
-/// for the thousand pieces of a large map this beats any tree, and moving one costs four writes.
+/// The spatial index of all active pieces. Their bounds are stored in four arrays that are compared eight at a time: for the
+/// thousand pieces of a large map this beats any tree, and moving one costs four writes.
 /// </summary>
 internal sealed class PieceMap
 {
@@ -18,7 +18,7 @@ internal sealed class PieceMap
     private float[] _right = [];
     private float[] _top = [];
 
-    /// <summary>Adds the piece, or takes over its new bounds.</summary>
+    /// <summary>Adds the piece, or updates its bounds.</summary>
     public void Put(Piece piece)
     {
         if (piece.Slot < 0)
@@ -52,7 +52,7 @@ internal sealed class PieceMap
         piece.Slot = -1;
     }
 
-    /// <summary>Replaces the list's content by the pieces whose bounds reach into the rectangle.</summary>
+    /// <summary>Fills the list with the pieces whose bounds overlap the rectangle.</summary>
     public void Find(Vector2 min, Vector2 max, List<Piece> found)
     {
         found.Clear();

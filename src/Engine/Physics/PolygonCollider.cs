@@ -1,11 +1,11 @@
 namespace Engine2D;
 
-/// <summary>Any outline, also one with bays and, through a slit, with holes.</summary>
+/// <summary>Any polygon, including concave ones and, through a slit, ones with holes.</summary>
 public sealed class PolygonCollider : Collider
 {
     [Authored] private Vector2[] _points = [];
 
-    /// <summary>The corners in order, in either direction, seen from the object.</summary>
+    /// <summary>The corners in local coordinates, in either winding order.</summary>
     public ReadOnlySpan<Vector2> Points
     {
         get => _points;
@@ -17,8 +17,8 @@ public sealed class PolygonCollider : Collider
     }
 
     /// <summary>
-    /// Cuts the outline level by level: between two neighbouring heights of corners it consists of plain
-    /// four-sided strips, and strips between the same two edges are one.
+    /// Splits the polygon into trapezoids between consecutive corner heights, and merges those that lie between the same two
+    /// edges.
     /// </summary>
     private protected override Piece[] Shape()
     {

@@ -3,10 +3,10 @@ namespace Engine2D;
 /// <summary>Finds how far a body gets: up to the first obstacle, then along it, and so on.</summary>
 internal static class Sliding
 {
-    /// <summary>The distance that a blocked body keeps, so that it never hangs on the next wall of a row.</summary>
+    /// <summary>The distance that a blocked body keeps from a wall, so that it doesn't catch on the seam to the next one.</summary>
     private const float Gap = 0.005f;
 
-    /// <summary>A body may come nearer by this much before it counts as blocked, and is then led back to the gap.</summary>
+    /// <summary>How far a body may intrude into the gap before it counts as blocked and is pushed back.</summary>
     private const float Give = 0.001f;
 
     private const int Turns = 4;

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Engine2D;
 
-/// <summary>The running program: who it is, and what the system does with it.</summary>
+/// <summary>The running application: its identity, focus, pause state and shutdown.</summary>
 public static class App
 {
     private static Subject<bool> _focusChanged = new(), _pauseChanged = new();
@@ -28,7 +28,7 @@ public static class App
     /// <summary>True while a phone keeps the game in the background.</summary>
     public static bool IsPaused { get; private set; }
 
-    /// <summary>True from the moment when everything closes; nothing new begins then.</summary>
+    /// <summary>True once shutdown has begun; nothing new should be started then.</summary>
     public static bool IsQuitting { get; private set; }
 
     /// <summary>True when the window got the focus, false when it lost it.</summary>
@@ -36,10 +36,13 @@ public static class App
 
     public static Observable<bool> PauseChanged => _pauseChanged;
 
-    /// <summary>Once, before the scenes close.</summary>
+    /// <summary>Emits once, before the scenes close.</summary>
     public static Observable<Unit> Quitting => _quitting;
 
-    /// <summary>Asked when the player closes the window. True keeps it open; whoever answers so calls <see cref="Quit"/> later.</summary>
+    /// <summary>
+    /// Called when the player closes the window. Returning true keeps it open; the callback must then call <see cref="Quit"/>
+    /// later.
+    /// </summary>
     public static Func<bool>? DelaysClosing { get; set; }
 
     /// <summary>Ends the game after the current frame.</summary>

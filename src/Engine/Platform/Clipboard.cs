@@ -7,7 +7,7 @@ public static class Clipboard
 
     static Clipboard() => Engine.OnReset(() => (_text, System) = ("", null));
 
-    /// <summary>The system's own clipboard, which the window brings along; without one the text stays in the game.</summary>
+    /// <summary>The system clipboard, supplied by the window. If null, copied text is only kept inside the game.</summary>
     internal static (Func<string> Read, Action<string> Write)? System { get; set; }
 
     public static string Text

@@ -5,17 +5,17 @@ using System.Runtime.CompilerServices;
 namespace Engine2D;
 
 /// <summary>
-/// Whose way of writing numbers and dates is meant. Code that names neither culture gets the neutral one,
-/// so that files and comparisons are the same on every device.
+/// The cultures for formatting numbers and dates. Code that uses neither gets the invariant culture, so that files and
+/// comparisons are the same on every device.
 /// </summary>
 public static class Culture
 {
     private static CultureInfo _system = null!, _systemLanguage = null!;
 
-    /// <summary>As the device is set; numbers that the player reads are grouped by it.</summary>
+    /// <summary>The device's culture, used for numbers shown to the player.</summary>
     public static CultureInfo Device { get; set; } = null!;
 
-    /// <summary>Of the language that the game speaks.</summary>
+    /// <summary>The culture of the game's language.</summary>
     public static CultureInfo Game { get; set; } = null!;
 
     /// <summary>The language of the device without its country, such as "fr" or "zh-Hans".</summary>

@@ -15,7 +15,7 @@ public static partial class Device
 
     static Device() => Engine.OnReset(() => (BatteryMeter, _nextBatteryReading) = (ReadBattery, 0));
 
-    /// <summary>A name without meaning that this installation keeps.</summary>
+    /// <summary>A random id that stays the same for this installation.</summary>
     public static string Id
     {
         get
@@ -26,7 +26,7 @@ public static partial class Device
         }
     }
 
-    /// <summary>The name that its maker gave it, or "unknown".</summary>
+    /// <summary>The device's model name, or "unknown".</summary>
     public static string Model { get; } = ReadModel();
 
     /// <summary>The system with its version.</summary>
@@ -47,7 +47,7 @@ public static partial class Device
         }
     }
 
-    /// <summary>What reads the charge; tests put their own here.</summary>
+    /// <summary>The function that reads the charge; tests replace it.</summary>
     internal static Func<float> BatteryMeter { get; set; } = ReadBattery;
 
     /// <summary>The full paths of all font files of the system and of the player, as they were at the first call.</summary>

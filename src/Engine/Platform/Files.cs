@@ -10,7 +10,7 @@ public static class Files
 
     static Files() => Engine.OnReset(() => _dataFolder = null);
 
-    /// <summary>The folder for everything that stays between runs, where the system keeps such things. Tests have one of their own.</summary>
+    /// <summary>The folder for persistent data, in the system's usual location. Tests use their own.</summary>
     public static string DataFolder
     {
         get
@@ -34,8 +34,8 @@ public static class Files
     }
 
     /// <summary>
-    /// Writes a whole file into a folder that exists. Whenever the game or the machine stops, the file has either its old
-    /// or its new content. It bears the time of the game's own calendar.
+    /// Writes a whole file atomically into an existing folder: whenever the game or the machine stops, the file has either its
+    /// old or its new content. Its write time comes from <see cref="Time.Calendar"/>.
     /// </summary>
     public static void Write(string path, ReadOnlySpan<byte> content)
     {
@@ -58,7 +58,7 @@ public static class Files
         }
     }
 
-    /// <summary>Writes text as UTF-8, on request after the mark that some programs expect.</summary>
+    /// <summary>Writes text as UTF-8, optionally with a byte order mark.</summary>
     public static void Write(string path, string text, bool withMark = false)
     {
         var encoding = new UTF8Encoding(withMark);
@@ -67,7 +67,7 @@ public static class Files
 
     public static DateTime LastWrite(string path) => File.GetLastWriteTimeUtc(path);
 
-    /// <summary>True for what a device answers when a file can't be read or written, as opposed to a fault of the program.</summary>
+    /// <summary>True for I/O and access errors, as opposed to bugs in the program.</summary>
     public static bool IsDeviceFault(Exception error) => error is IOException or UnauthorizedAccessException;
 
     /// <summary>True for the error of a device without free space.</summary>
@@ -77,7 +77,7 @@ public static class Files
         return error is IOException && error.HResult is onWindows or elsewhere;
     }
 
-    /// <summary>A device that allows no folder still lets the game run; whoever writes into the folder hears why that fails.</summary>
+    /// <summary>Returns false instead of throwing, so that the game still runs; later writes into the folder report the error.</summary>
     private static bool TryCreate(string folder)
     {
         try

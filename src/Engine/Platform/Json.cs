@@ -7,8 +7,8 @@ using System.Text.Json.Serialization.Metadata;
 namespace Engine2D;
 
 /// <summary>
-/// Turns records into compact JSON and back: their public fields by name, in the order of their declaration.
-/// Fields that a text does not have keep their defaults, and what a record does not know is passed over.
+/// Converts records to and from compact JSON: their public fields by name, in declaration order. Missing fields keep their
+/// defaults, and unknown ones are ignored.
 /// </summary>
 public sealed class Json
 {
@@ -35,7 +35,7 @@ public sealed class Json
 
     public string Write(object? record) => JsonSerializer.Serialize(record, _options);
 
-    /// <summary>The record, or null for a text that says "null". Anything but JSON of that record is a <see cref="JsonException"/>.</summary>
+    /// <summary>The record, or null for the text "null". Throws <see cref="JsonException"/> for invalid JSON.</summary>
     public T? Read<T>(string text) => JsonSerializer.Deserialize<T>(text, _options);
 
     private static void KeepFields(JsonTypeInfo type)

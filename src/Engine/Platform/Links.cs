@@ -10,7 +10,7 @@ public static class Links
 
     static Links() => Engine.OnReset(() => Opener = Start);
 
-    /// <summary>What opens an address; tests only take note of it.</summary>
+    /// <summary>The function that opens an address; tests replace it.</summary>
     public static Action<string> Opener { get; set; } = Start;
 
     /// <summary>False when the device has nothing that opens the address. Files and programs are never opened.</summary>

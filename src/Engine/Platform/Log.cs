@@ -6,11 +6,11 @@ public enum LogLevel
     Warning,
     Error,
 
-    /// <summary>A fault that the program itself noticed and survived.</summary>
+    /// <summary>An exception that was caught.</summary>
     Exception,
 }
 
-/// <summary>What the game has to say to its developers. Listeners hear every line.</summary>
+/// <summary>The developer log. Subscribers receive every line.</summary>
 public static class Log
 {
     public static event Action<LogLevel, string>? Written;
@@ -24,7 +24,7 @@ public static class Log
 
     public static void Error(string message) => Write(LogLevel.Error, message);
 
-    /// <summary>Reports a fault that was caught so that everything else could go on.</summary>
+    /// <summary>Logs an exception that was caught so that the game could continue.</summary>
     public static void Exception(Exception exception, string place = "")
     {
         Write(LogLevel.Exception, place.Length == 0 ? exception.ToString() : $"{place}: {exception}");

@@ -34,10 +34,10 @@ public static class NotificationService
 
     public static void RegisterChannel(SystemNotificationChannel channel) => RegisteredChannels[channel.Id] = channel;
 
-    /// <summary>Whether the notification still waits for its time.</summary>
+    /// <summary>True if the notification's fire time has not come yet.</summary>
     public static bool IsScheduled(int id) => Waiting.TryGetValue(id, out var notification) && notification.FireTime > Time.LocalNow;
 
-    /// <summary>Schedules under a number, in place of what had it, or else under a free one. Returns the number.</summary>
+    /// <summary>Schedules under the given id, replacing any notification with it, or else under a free one. Returns the id.</summary>
     public static int Send(SystemNotification notification, int? id = null)
     {
         var number = id ?? Enumerable.Range(1, Waiting.Count + 1).First(static free => !Waiting.ContainsKey(free));

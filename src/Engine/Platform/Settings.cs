@@ -11,7 +11,7 @@ namespace Engine2D;
 /// </summary>
 public static class Settings
 {
-    /// <summary>Seconds between two writings, however often values change.</summary>
+    /// <summary>The minimum seconds between two writes of the file.</summary>
     private const double Pause = 1;
 
     private static readonly JsonWriterOptions Readable = new() { Indented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
@@ -40,7 +40,7 @@ public static class Settings
         _ => missing,
     };
 
-    /// <summary>Numbers come as text that is the same on every device.</summary>
+    /// <summary>Numbers are converted with the invariant culture.</summary>
     [return: NotNullIfNotNull(nameof(missing))]
     public static string? GetString(string key, string? missing = "") =>
         Loaded.TryGetValue(key, out var value) ? Convert.ToString(value, CultureInfo.InvariantCulture)! : missing;
@@ -121,7 +121,7 @@ public static class Settings
         }
     }
 
-    /// <summary>Gives a sentence that tells what became of the file.</summary>
+    /// <summary>Moves the file aside, and returns a sentence for the log that says where it went.</summary>
     private static string SetAside(string file, string kept)
     {
         try

@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>The rating dialogue that a phone's store lays over the game. A desktop has none.</summary>
+/// <summary>The in-app rating dialogue of a phone's store. A desktop has none.</summary>
 public static class StoreReview
 {
     /// <summary>False when no dialogue is ready to be shown.</summary>

@@ -17,12 +17,12 @@ public static class Web
         (Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.IsLoopback) || Device.HasNetwork;
 
     /// <summary>
-    /// Sends the request when subscribed. Yields one answer of any HTTP status on the main thread, or fails with a
+    /// Sends the request on subscription. Emits one response of any HTTP status on the main thread, or fails with a
     /// <see cref="WebFailure"/>. Unsubscribing cancels the request.
     /// </summary>
     public static Observable<WebAnswer> Send(WebCall call) => MainThread.InBackground(cancellation => SendAndWait(call, cancellation));
 
-    /// <summary>Blocks until the answer is there, so the main thread may only use it while the game quits.</summary>
+    /// <summary>Blocks until the response arrives, so the main thread may only use it while the game quits.</summary>
     public static WebAnswer SendAndWait(WebCall call, CancellationToken cancellation = default)
     {
         if (!IsAllowed(call.Address))

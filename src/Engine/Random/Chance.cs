@@ -1,18 +1,18 @@
 namespace Engine2D;
 
 /// <summary>
-/// All that is random in the game is drawn here, never from a generator of one's own,
-/// so that a seed or another source repeats a whole run.
+/// The source of all randomness in the game. Never use a separate generator, so that a seed or a replaced source reproduces a
+/// whole run.
 /// </summary>
 public static class Chance
 {
-    /// <summary>The generator that everybody shares; tests put their own here.</summary>
+    /// <summary>The shared generator; tests replace it.</summary>
     public static Random Source { get; set; } = new();
 
-    /// <summary>From now on the same draws come in the same order.</summary>
+    /// <summary>Reseeds the generator, to make the random sequence reproducible.</summary>
     public static void Seed(int seed) => Source = new Random(seed);
 
-    /// <summary>A uniform draw between two numbers.</summary>
+    /// <summary>A uniformly random number between two bounds.</summary>
     public static float Between(float low, float high) => low + (high - low) * Source.NextSingle();
 
     /// <summary>True with a probability from 0 to 1.</summary>

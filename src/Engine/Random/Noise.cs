@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>Smooth chance: neighbouring points have similar values, and the same point always has the same one.</summary>
+/// <summary>Smooth gradient noise: nearby points have similar values, and the same point always has the same one.</summary>
 public static class Noise
 {
     /// <summary>A value from 0 to 1 that goes up and down about once a unit.</summary>
@@ -13,7 +13,7 @@ public static class Noise
         return Math.Clamp(0.5f + float.Lerp(upper, lower, Smooth(down)) / MathF.Sqrt(2), 0, 1);
     }
 
-    /// <summary>How high the plane lies here that leans through a corner of the grid in the corner's own direction.</summary>
+    /// <summary>The dot product of a grid corner's pseudo-random gradient with the offset from that corner.</summary>
     private static float Slope(int column, int row, float x, float y)
     {
         var mixed = (uint)column * 0x9E3779B1 ^ (uint)row * 0x85EBCA77;

@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>The streams that every reactive collection has; those that nobody asks for cost nothing.</summary>
+/// <summary>The event streams of a reactive collection, each created on first use.</summary>
 internal sealed class CollectionEvents<TItem, TReplacement>(Func<int> count) : IChanging
 {
     private Subject<TItem>? _added;

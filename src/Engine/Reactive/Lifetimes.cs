@@ -1,9 +1,9 @@
 namespace Engine2D;
 
-/// <summary>Ties subscriptions to the things that made them.</summary>
+/// <summary>Ties subscriptions to the lifetime of components.</summary>
 public static class Lifetimes
 {
-    /// <summary>Ends the subscription with the component; it goes on while the object is inactive.</summary>
+    /// <summary>Disposes the subscription when the component is destroyed; it continues while the object is inactive.</summary>
     public static T AddTo<T>(this T subscription, Component component) where T : IDisposable
     {
         component.KeepUntilDestroyed(subscription);

@@ -1,8 +1,8 @@
 namespace Engine2D;
 
 /// <summary>
-/// A dictionary whose changes can be followed. A key keeps its place when it gets another value.
-/// Give it away as <see cref="ReadOnlyReactiveDictionary{TKey,TValue}"/>.
+/// An observable dictionary. A key keeps its position when its value is replaced. Expose it as
+/// <see cref="ReadOnlyReactiveDictionary{TKey,TValue}"/>.
 /// </summary>
 public sealed class ReactiveDictionary<TKey, TValue> : ReadOnlyReactiveDictionary<TKey, TValue> where TKey : notnull
 {
@@ -24,7 +24,7 @@ public sealed class ReactiveDictionary<TKey, TValue> : ReadOnlyReactiveDictionar
         }
     }
 
-    /// <summary>Adds a new key; one that is there already is an error.</summary>
+    /// <summary>Adds a new key. Throws if it already exists.</summary>
     public void Add(TKey key, TValue value)
     {
         Items.Add(key, value);

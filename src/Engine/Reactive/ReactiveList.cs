@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>An ordered list whose changes can be followed. Give it away as <see cref="ReadOnlyReactiveList{T}"/>.</summary>
+/// <summary>An observable list. Expose it as <see cref="ReadOnlyReactiveList{T}"/>.</summary>
 public sealed class ReactiveList<T> : ReadOnlyReactiveList<T>
 {
     public new T this[int index]

@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>A value that announces its changes. Setting what it already holds announces nothing, unless forced.</summary>
+/// <summary>A value that notifies subscribers of changes. Setting an equal value doesn't notify, unless forced.</summary>
 public sealed class ReactiveValue<T>(T value) : ReadOnlyReactiveValue<T>
 {
     private T _value = value;

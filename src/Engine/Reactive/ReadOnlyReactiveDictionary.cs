@@ -3,7 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Engine2D;
 
-/// <summary>A dictionary in the order of insertion that tells what happens to it, after each change and before the changing call returns.</summary>
+/// <summary>An observable dictionary in insertion order. Events are emitted after each change, before the changing call returns.</summary>
 public abstract class ReadOnlyReactiveDictionary<TKey, TValue> : IReadOnlyDictionary<TKey, TValue> where TKey : notnull
 {
     private protected readonly OrderedDictionary<TKey, TValue> Items = [];
@@ -23,13 +23,13 @@ public abstract class ReadOnlyReactiveDictionary<TKey, TValue> : IReadOnlyDictio
 
     public Observable<KeyValuePair<TKey, TValue>> Removed => Events.Removed;
 
-    /// <summary>Each new value under a key that was there already.</summary>
+    /// <summary>Emits when the value of an existing key is replaced.</summary>
     public Observable<DictionaryReplacement<TKey, TValue>> Replaced => Events.Replaced;
 
-    /// <summary>Each time that the dictionary is emptied in one go; no entry is told apart.</summary>
+    /// <summary>Emits when the dictionary is cleared; no removal events are emitted for its entries.</summary>
     public Observable<Unit> Cleared => Events.Cleared;
 
-    /// <summary>The number of entries as a value; Skip(1) leaves the current one out.</summary>
+    /// <summary>The count as a reactive value; use Skip(1) to ignore the current one.</summary>
     public ReadOnlyReactiveValue<int> ReactiveCount => Events.Count;
 
     public bool ContainsKey(TKey key) => Items.ContainsKey(key);

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Engine2D;
 
-/// <summary>A list that tells what happens to it. Events come after the change, before the changing call returns.</summary>
+/// <summary>An observable list. Events are emitted after each change, before the changing call returns.</summary>
 public abstract class ReadOnlyReactiveList<T> : IReadOnlyList<T>
 {
     private protected readonly List<T> Items = [];
@@ -14,19 +14,19 @@ public abstract class ReadOnlyReactiveList<T> : IReadOnlyList<T>
 
     public T this[int index] => Items[index];
 
-    /// <summary>Each item that is added, with its place.</summary>
+    /// <summary>Emits each added item with its index.</summary>
     public Observable<ListItem<T>> Added => Events.Added;
 
-    /// <summary>Each item that is removed, with the place that it had.</summary>
+    /// <summary>Emits each removed item with its former index.</summary>
     public Observable<ListItem<T>> Removed => Events.Removed;
 
-    /// <summary>Each item that gives its place to another.</summary>
+    /// <summary>Emits when an item is replaced.</summary>
     public Observable<ListReplacement<T>> Replaced => Events.Replaced;
 
-    /// <summary>Each time that the list is emptied in one go; no item is told apart.</summary>
+    /// <summary>Emits when the list is cleared; no removal events are emitted for its items.</summary>
     public Observable<Unit> Cleared => Events.Cleared;
 
-    /// <summary>The number of items as a value; Skip(1) leaves the current one out.</summary>
+    /// <summary>The count as a reactive value; use Skip(1) to ignore the current one.</summary>
     public ReadOnlyReactiveValue<int> ReactiveCount => Events.Count;
 
     public bool Contains(T item) => Items.Contains(item);

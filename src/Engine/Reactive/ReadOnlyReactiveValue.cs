@@ -1,8 +1,8 @@
 namespace Engine2D;
 
 /// <summary>
-/// A value that tells its subscribers when it changes: the current one at once, then each new one,
-/// in the order of subscription and before the setter returns. Skip(1) leaves the current one out.
+/// An observable value. A subscriber receives the current value at once, then each new one, in the order of subscription and
+/// before the setter returns. Use Skip(1) to ignore the current one.
 /// </summary>
 public abstract class ReadOnlyReactiveValue<T> : Observable<T>, IChanging
 {
@@ -22,15 +22,15 @@ public abstract class ReadOnlyReactiveValue<T> : Observable<T>, IChanging
 
     private protected abstract int ReadVersion();
 
-    /// <summary>Called before somebody subscribes.</summary>
+    /// <summary>Called before each new subscription.</summary>
     private protected virtual void PrepareSubscription() { }
 
     /// <summary>Called when the last subscriber has gone.</summary>
     private protected virtual void LoseLastSubscriber() { }
 
     /// <summary>
-    /// Tells everybody. When a subscriber changes the value meanwhile, all hear the newer one inside that change
-    /// and this publication stops, so that nobody ends with the old value.
+    /// Notifies all subscribers. If one of them changes the value, all receive the newer value inside that change and this
+    /// publication stops, so that none is left with the old value.
     /// </summary>
     private protected void Publish(T value)
     {
@@ -52,7 +52,7 @@ public abstract class ReadOnlyReactiveValue<T> : Observable<T>, IChanging
     {
         public readonly Observer<T> Observer;
 
-        /// <summary>The publication during or after which it began: that value it got when it subscribed.</summary>
+        /// <summary>The publication number at the time of subscribing. That value was already delivered on subscription.</summary>
         public readonly int Since;
 
         private readonly ReadOnlyReactiveValue<T> _value;
@@ -72,7 +72,7 @@ public abstract class ReadOnlyReactiveValue<T> : Observable<T>, IChanging
             value._last = this;
         }
 
-        /// <summary>Stays set after the end, for a publication that stands here.</summary>
+        /// <summary>Stays set after disposal, so that a publication currently at this subscription can continue.</summary>
         public Subscription? Next { get; private set; }
 
         public void Dispose()

@@ -1,8 +1,8 @@
 namespace Engine2D;
 
 /// <summary>
-/// Operators for requests: streams that yield one value or fail. Use them in place of SelectMany and Catch, which lose
-/// a later step when the earlier one has completed.
+/// Operators for requests: streams that emit one value or fail. Use them in place of SelectMany and Catch, which lose a later
+/// step when the earlier one has completed.
 /// </summary>
 public static class Requests
 {
@@ -14,11 +14,11 @@ public static class Requests
                 onFailure?.Invoke(failure);
         });
 
-    /// <summary>Goes on with the stream made of the request's value.</summary>
+    /// <summary>Continues with the stream created from the request's value.</summary>
     public static Observable<TNext> ContinueWith<T, TNext>(this Observable<T> request, Func<T, Observable<TNext>> next) =>
         Chain(request, next, Observable.Throw<TNext>);
 
-    /// <summary>Goes on with the stream made of the request's failure, when that is of the given kind.</summary>
+    /// <summary>Continues with the stream created from the request's exception, if that is of the given type.</summary>
     public static Observable<T> Recover<T, TFailure>(this Observable<T> request, Func<TFailure, Observable<T>> next) where TFailure : Exception =>
         Chain(request, Observable.Return, failure => failure is TFailure known ? next(known) : Observable.Throw<T>(failure));
 

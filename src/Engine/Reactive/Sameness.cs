@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>Decides whether a value changed: by the type's own equality, with points that only differ by rounding being the same.</summary>
+/// <summary>Decides whether a value changed, by the type's own equality. Vectors that differ only by rounding count as equal.</summary>
 internal static class Sameness<T>
 {
     public static readonly IEqualityComparer<T> Comparer =

@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>Keeps the last value until the stream has been quiet for long enough; the end of the stream brings it at once.</summary>
+/// <summary>Holds the last value until the stream has been quiet for long enough; completion emits it at once.</summary>
 internal abstract class LastValueObserver<T>(Observer<T> observer) : Observer<T>
 {
     private T? _last;

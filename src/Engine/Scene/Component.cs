@@ -1,8 +1,8 @@
 namespace Engine2D;
 
 /// <summary>
-/// One ability of a scene object. Fields exist from the constructor on; the steps below are called by the engine,
-/// in authored order, and an exception in one of them never stops the others.
+/// One behaviour of a scene object. Fields are initialised by the constructor; the engine calls the steps declared here in
+/// authored order, and an exception in one never stops the others.
 /// </summary>
 public abstract class Component
 {
@@ -15,7 +15,7 @@ public abstract class Component
 
     public Transform Transform => Object.Transform;
 
-    /// <summary>The placement of an interface object; asking for it on a world object is an authoring error.</summary>
+    /// <summary>The <see cref="RectTransform"/> of an interface object. Throws on a world object.</summary>
     public RectTransform Rect => Object.Rect;
 
     public bool IsDestroyed { get; internal set; }
@@ -64,7 +64,7 @@ public abstract class Component
 
     protected virtual void OnDestroyed() { }
 
-    /// <summary>A collider of this object's body began to touch another; disabled components hear it too.</summary>
+    /// <summary>Called when a collider of this object's body starts touching another, even on disabled components.</summary>
     protected virtual void OnContactEntered(Contact contact) { }
 
     /// <summary>Every physics step while two colliders touch.</summary>
@@ -72,7 +72,7 @@ public abstract class Component
 
     protected virtual void OnContactExited(Contact contact) { }
 
-    /// <summary>Runs a method that pauses and goes on in later frames. It ends when the object is deactivated or destroyed.</summary>
+    /// <summary>Starts a coroutine. It ends when the object is deactivated or destroyed.</summary>
     public Routine StartRoutine(IEnumerator<Wait> steps) => Routine.Start(steps, this);
 
     public void StopRoutines() => Routine.StopAll(this);
@@ -80,7 +80,7 @@ public abstract class Component
     /// <summary>Removes the component at the end of the frame.</summary>
     public void Destroy() => Steps.MarkDestroyed(this);
 
-    /// <summary>Removes the component before any other step runs.</summary>
+    /// <summary>Destroys the component immediately.</summary>
     public void DestroyNow()
     {
         if (IsDestroyed)

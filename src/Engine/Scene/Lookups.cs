@@ -14,7 +14,7 @@ public static class Lookups
         return null;
     }
 
-    /// <summary>The first on the nearest of the object and its ancestors.</summary>
+    /// <summary>The first on the object or, failing that, on its nearest ancestor that has one.</summary>
     public static T? GetAbove<T>(this SceneObject sceneObject) where T : class
     {
         for (var above = sceneObject; above != null; above = above.Parent)
@@ -24,7 +24,7 @@ public static class Lookups
         return null;
     }
 
-    /// <summary>The first on the object or below it, depth first.</summary>
+    /// <summary>The first on the object or its descendants, depth first.</summary>
     public static T? GetBelow<T>(this SceneObject sceneObject, bool includeInactive = false) where T : class
     {
         if (!includeInactive && !sceneObject.ActiveInHierarchy)
@@ -41,7 +41,7 @@ public static class Lookups
 
     public static List<T> GetAll<T>(this SceneObject sceneObject) where T : class => [.. sceneObject.Components.OfType<T>()];
 
-    /// <summary>All on the object and below it, depth first.</summary>
+    /// <summary>All on the object and its descendants, depth first.</summary>
     public static List<T> GetAllBelow<T>(this SceneObject sceneObject, bool includeInactive = false) where T : class
     {
         var found = new List<T>();
@@ -51,10 +51,10 @@ public static class Lookups
 
     public static T? Get<T>(this Component component) where T : class => component.Object.Get<T>();
 
-    /// <summary>The first on the nearest of the own object and its ancestors.</summary>
+    /// <summary>The first on the component's object or, failing that, on its nearest ancestor that has one.</summary>
     public static T? GetAbove<T>(this Component component) where T : class => component.Object.GetAbove<T>();
 
-    /// <summary>The first on the own object or below it, depth first.</summary>
+    /// <summary>The first on the component's object or its descendants, depth first.</summary>
     public static T? GetBelow<T>(this Component component, bool includeInactive = false) where T : class =>
         component.Object.GetBelow<T>(includeInactive);
 
@@ -67,7 +67,7 @@ public static class Lookups
     public static string Path(this SceneObject sceneObject) =>
         sceneObject.Parent == null ? sceneObject.Name : $"{sceneObject.Parent.Path()}/{sceneObject.Name}";
 
-    /// <summary>The object at a path of names below this one, such as "Panel/Title"; none when it is missing.</summary>
+    /// <summary>The descendant at a path of names, such as "Panel/Title"; null if there is none.</summary>
     public static SceneObject? Child(this SceneObject sceneObject, string path)
     {
         var found = sceneObject;

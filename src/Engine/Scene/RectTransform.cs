@@ -14,10 +14,10 @@ public sealed class RectTransform : Transform
 
     internal RectTransform(SceneObject sceneObject) : base(sceneObject) { }
 
-    /// <summary>Set when any rectangle got another size; layout listens.</summary>
+    /// <summary>Set when any rectangle changes size; read by <see cref="Layout"/>.</summary>
     internal static bool AnyResized { get; set; }
 
-    /// <summary>The parent's point, from (0, 0) at its bottom left to (1, 1), to which the lower left corner keeps its distance.</summary>
+    /// <summary>The anchor of the lower left corner in the parent, from (0, 0) at its bottom left to (1, 1).</summary>
     public Vector2 AnchorMin
     {
         get => _anchorMin;
@@ -43,7 +43,7 @@ public sealed class RectTransform : Transform
         set => Change(ref _anchoredPosition, value);
     }
 
-    /// <summary>The size beyond the stretch between the anchors; the size itself where both anchors are one point.</summary>
+    /// <summary>The size minus the distance between the anchors; equal to the size when both anchors coincide.</summary>
     public Vector2 SizeDelta
     {
         get => _sizeDelta;

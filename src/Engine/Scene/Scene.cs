@@ -24,7 +24,10 @@ public sealed class Scene
             root.SetActive(active);
     }
 
-    /// <summary>Brings all objects to life: every creation step of the scene runs before the first enable step.</summary>
+    /// <summary>
+    /// Activates all objects. Every <see cref="Component.OnCreated"/> of the scene runs before the first
+    /// <see cref="Component.OnEnabled"/>.
+    /// </summary>
     internal void Open()
     {
         IsOpen = true;

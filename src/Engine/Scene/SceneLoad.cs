@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>A scene on its way: read in the background, then opened or closed at the start of a frame.</summary>
+/// <summary>A scene load or unload in progress: read in the background, then opened or closed at the start of a frame.</summary>
 public sealed class SceneLoad
 {
     private readonly Subject<Scene> _completed = new();
@@ -17,7 +17,7 @@ public sealed class SceneLoad
     /// <summary>While true the load creates nothing and blocks no other load.</summary>
     public bool IsHeld { get; set; }
 
-    /// <summary>What went wrong; none while everything is well.</summary>
+    /// <summary>The exception if the load failed, otherwise null.</summary>
     public Exception? Failure { get; private set; }
 
     /// <summary>Publishes the opened or closed scene once, or completes with the failure.</summary>
@@ -28,7 +28,7 @@ public sealed class SceneLoad
     internal SceneFile? File { get; private set; }
     internal bool IsReady => !IsHeld && (File != null || Closing != null || Failure != null);
 
-    /// <summary>Gives the load up; nothing of it appears and nothing is published.</summary>
+    /// <summary>Cancels the load; nothing is created and nothing is published.</summary>
     public void Drop() => Scenes.Drop(this);
 
     internal void BeginReading()

@@ -3,8 +3,8 @@ using System.Diagnostics.CodeAnalysis;
 namespace Engine2D;
 
 /// <summary>
-/// A thing in a scene: a name, a place, components that act, and ordered children.
-/// A new object is detached and runs nothing; it comes to life when it is put below an active parent or into a scene.
+/// An object in a scene: a name, a transform, components and ordered children. A new object is detached and runs nothing until it
+/// is added to an active parent or to a scene.
 /// </summary>
 public sealed class SceneObject
 {
@@ -30,7 +30,7 @@ public sealed class SceneObject
 
     public Transform Transform { get; }
 
-    /// <summary>The placement of an interface object; a world object has none, and asking is an authoring error.</summary>
+    /// <summary>The <see cref="RectTransform"/> of an interface object. Throws on a world object.</summary>
     public RectTransform Rect => Transform as RectTransform
         ?? throw new InvalidOperationException($"\"{this.Path()}\" is no interface object: it has no \"rect\".");
 
@@ -52,7 +52,7 @@ public sealed class SceneObject
     /// <summary>True when the object and all its ancestors are active in a loaded scene.</summary>
     public bool ActiveInHierarchy { get; private set; }
 
-    /// <summary>The place among the siblings, inactive ones included. Setting it moves the object there.</summary>
+    /// <summary>The index among its siblings, including inactive ones. Setting it reorders them.</summary>
     public int SiblingIndex
     {
         get => Siblings?.IndexOf(this) ?? 0;
@@ -98,8 +98,8 @@ public sealed class SceneObject
     }
 
     /// <summary>
-    /// Puts the object below another one, or among the roots of its scene when there is none,
-    /// and keeps its place in the world or its place relative to the parent.
+    /// Reparents the object, or makes it a root of its scene if <paramref name="parent"/> is null. Keeps either its world or its
+    /// local placement.
     /// </summary>
     public void SetParent(SceneObject? parent, bool keepWorldPlacement = true)
     {
@@ -115,7 +115,7 @@ public sealed class SceneObject
         RefreshActive();
     }
 
-    /// <summary>Makes the object a root of the scene, which brings it to life when the scene is open.</summary>
+    /// <summary>Makes the object a root of the scene, which activates it if the scene is open.</summary>
     public void MoveToScene(Scene scene)
     {
         if (_scene == scene && Parent == null)
@@ -139,10 +139,10 @@ public sealed class SceneObject
         }
     }
 
-    /// <summary>Removes the object with all below it at the end of the frame.</summary>
+    /// <summary>Destroys the object and its descendants at the end of the frame.</summary>
     public void Destroy() => Steps.MarkDestroyed(this);
 
-    /// <summary>Removes the object with all below it before any other step runs.</summary>
+    /// <summary>Destroys the object and its descendants immediately.</summary>
     public void DestroyNow()
     {
         if (IsDestroyed)
@@ -162,10 +162,13 @@ public sealed class SceneObject
         Steps.OrderChanged(this);
     }
 
-    /// <summary>Brings the subtree in line with its active flags.</summary>
+    /// <summary>Updates the subtree to match its active flags.</summary>
     internal void RefreshActive() => RefreshActive(new ReadOnlySpan<SceneObject>(in _self));
 
-    /// <summary>Switches several subtrees as one: all creation steps run before the first enable step.</summary>
+    /// <summary>
+    /// Updates several subtrees together: every <see cref="Component.OnCreated"/> runs before the first
+    /// <see cref="Component.OnEnabled"/>.
+    /// </summary>
     internal static void RefreshActive(ReadOnlySpan<SceneObject> objects)
     {
         var changed = Steps.Rent();
@@ -189,7 +192,8 @@ public sealed class SceneObject
                 Routine.StopAll(component);
         }
 
-        // Whoever looked at the structure from an enable step saw only those that ran by then. Objects of the world can carry interface.
+        // Report the change again, because code that read the hierarchy in OnEnabled saw only the components enabled by then.
+        // World objects can have interface descendants too.
         if (changed.Count > 0)
             foreach (var sceneObject in objects)
                 Steps.OrderChanged(sceneObject);
@@ -246,7 +250,7 @@ public sealed class SceneObject
     }
 }
 
-/// <summary>Questions that also work on objects that are none or already destroyed.</summary>
+/// <summary>Checks that also work on null or destroyed objects.</summary>
 public static class ExistenceExtensions
 {
     public static bool Exists([NotNullWhen(true)] this SceneObject? sceneObject) => sceneObject is { IsDestroyed: false };

@@ -10,7 +10,7 @@ public static class Scenes
     /// <summary>The scenes that are open now, in the order of their loading; not the surviving one.</summary>
     public static IReadOnlyList<Scene> Loaded => Open;
 
-    /// <summary>The scene that new objects belong to. When it closes, another open one takes its part.</summary>
+    /// <summary>The scene that new objects belong to. When it closes, another open scene becomes active.</summary>
     public static Scene Active { get; private set; } = null!;
 
     /// <summary>Holds what stays when scenes are replaced: managers, music, transitions.</summary>
@@ -18,13 +18,13 @@ public static class Scenes
 
     static Scenes() => Reset();
 
-    /// <summary>Begins to load a scene that takes the place of all open ones.</summary>
+    /// <summary>Starts loading a scene that replaces all open ones.</summary>
     public static SceneLoad Load(string path) => Begin(new SceneLoad(path, onTop: false));
 
-    /// <summary>Begins to load a scene beside the open ones; the active scene stays as it is.</summary>
+    /// <summary>Starts loading a scene in addition to the open ones; the active scene doesn't change.</summary>
     public static SceneLoad LoadOnTop(string path) => Begin(new SceneLoad(path, onTop: true));
 
-    /// <summary>Opens a scene beside the others inside the call.</summary>
+    /// <summary>Synchronously opens a scene in addition to the open ones.</summary>
     public static Scene OpenOnTopNow(string path)
     {
         var scene = new Scene(path);
@@ -33,7 +33,7 @@ public static class Scenes
         return scene;
     }
 
-    /// <summary>Opens an empty scene in place of all others inside the call; content is added by code.</summary>
+    /// <summary>Synchronously replaces all scenes with an empty one, to be filled by code.</summary>
     public static Scene OpenEmpty(string name = "Empty")
     {
         CloseAll();
@@ -42,7 +42,7 @@ public static class Scenes
         return scene;
     }
 
-    /// <summary>Closes one scene at the start of the next frame; gives no operation for a scene that is not open.</summary>
+    /// <summary>Closes one scene at the start of the next frame. Returns null if the scene is not open.</summary>
     public static SceneLoad? Unload(string path) =>
         Find(path) is { } scene ? Begin(new SceneLoad(path, onTop: true) { Closing = scene }) : null;
 
@@ -63,7 +63,7 @@ public static class Scenes
         return sceneObject;
     }
 
-    /// <summary>The first component of a class or interface in all open scenes, survivors first.</summary>
+    /// <summary>The first component of a class or interface in all open scenes, searching <see cref="Surviving"/> first.</summary>
     public static T? Find<T>(bool includeInactive = false) where T : class
     {
         foreach (var root in Surviving.RootList)
@@ -102,7 +102,7 @@ public static class Scenes
         return found ?? inactive;
     }
 
-    /// <summary>Closes and opens what is due, in this order, so that a new scene never meets one that is going.</summary>
+    /// <summary>Completes pending unloads, then loads, so that a new scene never coexists with one that is closing.</summary>
     internal static void AdvanceLoads()
     {
         if (Loads.Count == 0)

@@ -24,7 +24,7 @@ internal static class Steps
     private static readonly Stack<List<Component>> Spare = [];
     private static bool _orderChanged = true;
 
-    /// <summary>Grows when interface objects or their components come, go, move among each other or are switched.</summary>
+    /// <summary>Incremented when interface objects or their components are added, removed, reordered, enabled or disabled.</summary>
     public static int InterfaceVersion { get; private set; }
 
     /// <summary>The same for world objects.</summary>
@@ -45,7 +45,7 @@ internal static class Steps
         return Kinds[type] = kinds;
     }
 
-    /// <summary>Objects or components were added, removed, moved or switched.</summary>
+    /// <summary>Reports that objects or components were added, removed, reordered, enabled or disabled.</summary>
     public static void OrderChanged(SceneObject? at)
     {
         _orderChanged = true;
@@ -55,7 +55,7 @@ internal static class Steps
             WorldVersion++;
     }
 
-    /// <summary>Runs the first-frame steps that are due, also those of components that appear meanwhile.</summary>
+    /// <summary>Runs the pending <see cref="Component.OnStarted"/> calls, including those of components created meanwhile.</summary>
     public static void RunStarts()
     {
         while (true)
@@ -98,7 +98,7 @@ internal static class Steps
                 Guard(component, static c => c.RunLateUpdate());
     }
 
-    /// <summary>Remembers an object or component that goes at the end of the frame.</summary>
+    /// <summary>Queues an object or component for destruction at the end of the frame.</summary>
     public static void MarkDestroyed(object doomed) => Marked.Add(doomed);
 
     public static void DestroyMarked()
@@ -114,11 +114,11 @@ internal static class Steps
         Marked.Clear();
     }
 
-    /// <summary>Runs one step; its exception is logged and stays there.</summary>
+    /// <summary>Runs one step, and logs any exception instead of propagating it.</summary>
     public static void Guard(Component component, Action<Component> step) =>
         Guard(component, step, static (component, step) => step(component));
 
-    /// <summary>Runs one step that needs to know something more.</summary>
+    /// <summary>The same for a step with an argument.</summary>
     public static void Guard<T>(Component component, T about, Action<Component, T> step)
     {
         try

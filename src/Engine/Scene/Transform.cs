@@ -21,10 +21,10 @@ public class Transform
 
     public Transform? Parent => Object.Parent?.Transform;
 
-    /// <summary>Grows whenever the placement in the world may have changed.</summary>
+    /// <summary>Incremented whenever the world placement may have changed.</summary>
     public int Version { get; private set; }
 
-    /// <summary>Raised when the placement may have changed, and then not again until somebody has read it.</summary>
+    /// <summary>Raised when the placement may have changed, and then not again until it has been read.</summary>
     internal event Action? Moved;
 
     public virtual Vector2 LocalPosition
@@ -101,7 +101,7 @@ public class Transform
     /// <summary>Scale in the world; exact as long as no ancestor is turned by other than right angles.</summary>
     public Vector2 Scale => Parent is { } parent ? _localScale * parent.Scale : _localScale;
 
-    /// <summary>Takes local points to the world.</summary>
+    /// <summary>The local-to-world matrix.</summary>
     public Matrix3x2 Matrix
     {
         get
@@ -124,7 +124,7 @@ public class Transform
 
     public Vector2 ToWorld(Vector2 localPoint) => Apply(Matrix, localPoint);
 
-    /// <summary>The local point at a place in the world; the origin when the object is scaled to nothing.</summary>
+    /// <summary>Converts a world point to local coordinates; zero if the object's scale is zero.</summary>
     public Vector2 FromWorld(Vector2 worldPoint) =>
         Matrix3x2.Invert(Matrix, out var inverse) ? Apply(inverse, worldPoint) : Vector2.Zero;
 

@@ -35,13 +35,13 @@ internal static class DotRows
         return rows;
     }
 
-    /// <summary>The ink of the dots at a size. Dots that end inside a pixel cover a part of it.</summary>
+    /// <summary>Rasterises the dots at a size. A dot that ends inside a pixel covers it partly.</summary>
     public static GlyphInk Draw(uint[] rows, GlyphLook look)
     {
         // Bold doubles a stroke where it has room on its right; italic leans to the right by whole dots.
         rows = [.. rows.Select((row, index) => (look.IsBold ? row | row << 1 & ~(row >> 1) : row) << (look.IsItalic ? (Glyph.Grid - 1 - index) / 4 : 0))];
 
-        // Dots of a pixel and a half stay sharp: they take two pixels and overlap, so all strokes are equally strong.
+        // Dots of a pixel and a half stay sharp: they take two pixels and overlap, so all strokes are equally thick.
         var isSharp = Typesetter.IsSharp(look.Dot);
         var side = isSharp ? MathF.Ceiling(look.Dot) : look.Dot;
         var weight = isSharp ? look.Weight : Math.Min(look.Weight, look.Dot / 2);

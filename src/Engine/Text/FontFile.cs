@@ -46,7 +46,7 @@ internal sealed unsafe class FontFile
         return new Glyph { Outline = (this, index), IsBlank = StbTrueType.stbtt_IsGlyphEmpty(_font, index) != 0, Advance = (int)MathF.Round(advance * _scale) };
     }
 
-    /// <summary>The ink of a character whose cell has dots of so many pixels.</summary>
+    /// <summary>Rasterises a character's outline, with <paramref name="dot"/> pixels per dot of its cell.</summary>
     public GlyphInk DrawOutline(int index, float dot)
     {
         var ink = Rasterize(index, _scale * dot, 0, 0, (int)MathF.Round(OutlineBaseLine * dot));
@@ -56,7 +56,7 @@ internal sealed unsafe class FontFile
     }
 
     /// <param name="code">The character.</param>
-    /// <param name="change">Gives other rows than those of the font.</param>
+    /// <param name="change">An optional function that modifies the font's rows.</param>
     public Glyph ReadDots(int code, Func<uint[], uint[]>? change = null)
     {
         var index = StbTrueType.stbtt_FindGlyphIndex(_font, code);

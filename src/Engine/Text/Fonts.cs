@@ -70,7 +70,7 @@ public static class Fonts
         return Dotted.Value.Has(code) ? Dotted.Value.ReadDots(code, code is 'I' or 'Î' or 'Ï' ? DotRows.WithSerifs : null) : null;
     }
 
-    /// <summary>Control characters and those that only steer how their neighbours are written.</summary>
+    /// <summary>True for control characters and invisible formatting characters.</summary>
     private static bool HasNoShape(int code) =>
         code is < 0x20 or (>= 0x7F and < 0xA0) or (>= 0x200B and <= 0x200F) or 0x2060 or 0xFEFF or (>= 0xFE00 and <= 0xFE0F);
 

@@ -1,8 +1,8 @@
 namespace Engine2D;
 
 /// <summary>
-/// Keeps every character that was ever shown as a picture, in as many sizes as were needed. An outline is stored at its size
-/// on the screen. Dots are stored as small as whole pixels allow and drawn at a whole multiple.
+/// Caches the rendered image of every character shown, in each size needed. An outline is stored at its size on the screen. Dots
+/// are stored as small as whole pixels allow and drawn at a whole multiple.
 /// </summary>
 internal static class GlyphAtlas
 {
@@ -48,7 +48,7 @@ internal static class GlyphAtlas
         return alpha == 0 ? default : Color.Lerp(shade, Color.White, (float)ink / alpha) with { A = (byte)alpha };
     }
 
-    /// <summary>A free part of the page, with a clear pixel around it.</summary>
+    /// <summary>Allocates a free region of the page, with a transparent pixel around it.</summary>
     private static (Texture Texture, Rectangle Area) Take(int width, int height)
     {
         if (Math.Max(width, height) > PageSize / 2)
@@ -66,13 +66,13 @@ internal static class GlyphAtlas
     }
 }
 
-/// <summary>Where the picture of a character lies, where it begins in the character's cell, and how many screen pixels each of its own becomes.</summary>
+/// <summary>A character's region in the atlas, its offset in the character's cell, and the number of screen pixels per atlas pixel.</summary>
 internal readonly record struct GlyphPicture(Texture Texture, Rectangle Source, Point Offset, int Scale);
 
 /// <summary>How a character is drawn, in pixels.</summary>
 /// <param name="Dot">The side of one dot.</param>
 /// <param name="Depth">How far to the lower right the shade lies.</param>
-/// <param name="Shade">Its colour as a part of the character's own; none has no shade.</param>
+/// <param name="Shade">The shade's colour, as a multiplier of the character's colour; null for no shade.</param>
 /// <param name="Weight">How much wider than a dot strokes are.</param>
 /// <param name="IsBold">Adds dots to the strokes.</param>
 /// <param name="IsItalic">Leans the dots to the right.</param>

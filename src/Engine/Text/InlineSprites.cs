@@ -1,12 +1,12 @@
 namespace Engine2D;
 
-/// <summary>The pictures that texts can hold, by the names that sprite tags use.</summary>
+/// <summary>The sprites that texts can contain, by the names that sprite tags use.</summary>
 public sealed class InlineSprites : DataAsset
 {
     /// <summary>White shapes that take the colour of the text, as letters do.</summary>
     [Authored] private Dictionary<string, Sprite> _signs = [];
 
-    /// <summary>Pictures with colours of their own.</summary>
+    /// <summary>Sprites that keep their own colours.</summary>
     [Authored] private Dictionary<string, Sprite> _sprites = [];
 
     public bool Has(string name) => _signs.ContainsKey(name) || _sprites.ContainsKey(name);

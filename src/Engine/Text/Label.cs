@@ -99,7 +99,7 @@ public sealed class Label : Graphic, IMeasured
         set => Change(ref _smallestSize, value);
     }
 
-    /// <summary>The styles of this label; none takes the game's own.</summary>
+    /// <summary>The styles of this label; null uses <see cref="StyleSheet.Default"/>.</summary>
     public StyleSheet? StyleSheet
     {
         get => _styleSheet;
@@ -115,14 +115,14 @@ public sealed class Label : Graphic, IMeasured
 
     public int PageCount => Current.Pages.Length;
 
-    /// <summary>Characters from this place on are not shown.</summary>
+    /// <summary>Characters from this index on are hidden.</summary>
     public int VisibleCharacters
     {
         get => _visibleCharacters;
         set => Show(ref _visibleCharacters, value);
     }
 
-    /// <summary>Every character with its place, as it is drawn now.</summary>
+    /// <summary>All characters with their current layout.</summary>
     public ReadOnlySpan<TextCharacter> Characters
     {
         get
@@ -140,7 +140,7 @@ public sealed class Label : Graphic, IMeasured
 
     public ReadOnlySpan<TextLink> Links => Current.Links;
 
-    /// <summary>The corners of all visible characters, free to be moved and coloured until something else changes the label.</summary>
+    /// <summary>The vertices of all visible characters. They may be moved and coloured until the label next rebuilds its mesh.</summary>
     public Span<Vertex> Vertices => GetMesh().Vertices;
 
     /// <summary>The width that shows every paragraph on one line.</summary>
@@ -161,7 +161,7 @@ public sealed class Label : Graphic, IMeasured
 
     public float GetPreferredHeight(float width) => _lines.Measure(_text, Settings(width)).Y;
 
-    /// <summary>Brings all characters back to their places and colours.</summary>
+    /// <summary>Resets all vertices to their laid-out positions and colours.</summary>
     public void Restore()
     {
         SetDirty();
@@ -208,7 +208,7 @@ public sealed class Label : Graphic, IMeasured
         StyleSheet = _styleSheet,
     };
 
-    /// <summary>For what changes the room that the text wants.</summary>
+    /// <summary>Sets a property that affects the text's preferred size.</summary>
     private void Change<T>(ref T field, T value)
     {
         if (Show(ref field, value))

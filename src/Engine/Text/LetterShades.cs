@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>Letters in one of the palette's middle colours are too pale for paper alone; a darker edge at the lower right carries them.</summary>
+/// <summary>Letters in the palette's mid-tone colours have too little contrast on paper, so they get a darker edge at the lower right.</summary>
 internal static class LetterShades
 {
     private static readonly (Color Color, Color Shade)[] Known =
@@ -11,7 +11,7 @@ internal static class LetterShades
         Pair(DB16ColorPalette.Bronze, DB16ColorPalette.RedEarth),
     ];
 
-    /// <summary>The shade as a part of the colour, so that both fade and change together.</summary>
+    /// <summary>The shade as a multiplier of the colour, so that both fade and change together; null if the colour needs none.</summary>
     public static Color? Find(Color color)
     {
         foreach (var (known, shade) in Known)

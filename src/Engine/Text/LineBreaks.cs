@@ -15,7 +15,7 @@ internal static class LineBreaks
 
     public static bool IsKanji(int code) => code is (>= 0x4E00 and <= 0x9FFF) or (>= 0x3400 and <= 0x4DBF) or (>= 0x20000 and <= 0x3FFFF) or '々';
 
-    /// <summary>True when the second of two neighbours may begin a line.</summary>
+    /// <summary>True if a line may break between these two characters.</summary>
     public static bool MayPart(int before, int after)
     {
         if (IsBlank(after) || Contains(NeverFirst, after))

@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>Remembers how much room a text wants, because layouts ask again whenever anything in the interface changes.</summary>
+/// <summary>Caches a text's preferred size, because layouts ask again whenever anything in the interface changes.</summary>
 internal sealed class MeasuredText
 {
     private static readonly TextLayout Layout = new();

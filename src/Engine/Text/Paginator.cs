@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>Puts finished lines below each other and on pages, and moves them to their side of the rectangle. All numbers are pixels.</summary>
+/// <summary>Stacks finished lines, splits them into pages and aligns them in the rectangle. All numbers are pixels.</summary>
 internal ref struct Paginator
 {
     public required ReadOnlySpan<TextPiece> Pieces { get; init; }
@@ -13,7 +13,7 @@ internal ref struct Paginator
     /// <summary>The scale of the screen; lines keep their distance at every scale.</summary>
     public required float PixelsPerUnit { get; init; }
 
-    /// <summary>Gives each line its height on its page, and the height that all would take on a single one.</summary>
+    /// <summary>Sets each line's vertical position on its page, and returns the total height of all lines.</summary>
     public readonly int Stack(int pageHeight, bool isPaged)
     {
         var (top, total) = (0, 0);
@@ -77,7 +77,7 @@ internal ref struct Paginator
         return Lines[last].Bottom;
     }
 
-    /// <summary>The height of the characters on the line, and the room above it for what is raised higher than the gap between lines.</summary>
+    /// <summary>The height of the line's characters, and the extra space above it for raised text that exceeds the line gap.</summary>
     private readonly (int Height, int Room) HeightOf(in LineOfText line)
     {
         var (height, top) = (0, 0);
@@ -124,7 +124,7 @@ internal ref struct Paginator
         return last;
     }
 
-    /// <summary>Shares free room among the blanks of a line or, in Japanese, among all its characters.</summary>
+    /// <summary>Justifies a line by distributing the free space among its blanks or, in Japanese, among all its characters.</summary>
     private readonly void Spread(in LineOfText line, int free)
     {
         var last = LastShown(in line);

@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>Where a character stands, in pixels from the upper left.</summary>
+/// <summary>The position of a character, in pixels from the upper left.</summary>
 internal struct Place
 {
     public int Left;
@@ -8,10 +8,10 @@ internal struct Place
     public int Width;
     public int Height;
 
-    /// <summary>The pixels of one of its dots; 0 for what has no size.</summary>
+    /// <summary>The size of one dot in pixels; 0 for a character without size.</summary>
     public float Dot;
 
-    /// <summary>Stands above characters that came before it, as the readings of kanji do.</summary>
+    /// <summary>True for furigana, which are drawn above the preceding characters.</summary>
     public bool IsReading;
 
     /// <summary>Shares its reading with the character before, so no line ends between them.</summary>
@@ -20,13 +20,13 @@ internal struct Place
     public readonly int Right => Left + Width;
 }
 
-/// <summary>The characters of one line. On the endless line of their paragraph they begin at the origin.</summary>
+/// <summary>The characters of one line. The origin is where the line starts in its unwrapped paragraph.</summary>
 internal record struct LineOfText(int First, int Last, int Origin)
 {
     public bool EndsParagraph { get; init; }
 
     public bool StartsPage { get; set; }
 
-    /// <summary>The lower end of its characters, from the top of its page.</summary>
+    /// <summary>The bottom of its characters, measured from the top of its page.</summary>
     public int Bottom { get; set; }
 }

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Engine2D;
 
-/// <summary>Takes a text apart into characters that know what the tags around them ask for.</summary>
+/// <summary>Parses a text with tags into characters with their styles.</summary>
 internal sealed class RichTextReader
 {
     /// <summary>Styles may use other styles, but not endlessly.</summary>
@@ -52,7 +52,7 @@ internal sealed class RichTextReader
         ReadPart(text, null);
     }
 
-    /// <summary>Reads the text itself or, for one position in it, what a style tag there stands for.</summary>
+    /// <summary>Parses the text itself or, if <paramref name="position"/> is given, the expansion of the style tag at that position.</summary>
     private void ReadPart(ReadOnlySpan<char> text, int? position)
     {
         for (var i = 0; i < text.Length;)
@@ -75,7 +75,7 @@ internal sealed class RichTextReader
         (_space, _startsPage) = (0, false);
     }
 
-    /// <summary>False for what is no tag and is shown as written.</summary>
+    /// <summary>False for an unknown tag, which is then shown as written.</summary>
     private bool Apply(in Tag tag, int position) => tag.IsClosing ? ApplyClosing(tag, position) : ApplyOpening(tag, position);
 
     private bool ApplyOpening(in Tag tag, int position)
@@ -159,7 +159,7 @@ internal sealed class RichTextReader
         return true;
     }
 
-    /// <summary>Puts together what the open tags ask for; they may be closed in any order.</summary>
+    /// <summary>Recomputes the current style from the open tags, which may be closed in any order.</summary>
     private void Settle()
     {
         _style = _plain;

@@ -15,5 +15,5 @@ public sealed class StyleSheet : DataAsset
     public StyleDefinition? Find(string name) => _styles.GetValueOrDefault(name);
 }
 
-/// <summary>What stands for the opening and for the closing tag of a style.</summary>
+/// <summary>The markup that replaces the opening and the closing tag of a style.</summary>
 public sealed record StyleDefinition(string Opening, string Closing);

@@ -3,10 +3,10 @@ namespace Engine2D;
 /// <summary>One character of a text as it was laid out: a letter, a blank, a line break or an inline sprite.</summary>
 public struct TextCharacter
 {
-    /// <summary>The place among all characters of the text.</summary>
+    /// <summary>The index among all characters of the text.</summary>
     public int Index { get; internal set; }
 
-    /// <summary>Where the character, or the style tag that brought it, stands in the text with its tags.</summary>
+    /// <summary>The index in the source text of the character, or of the style tag that inserted it.</summary>
     public int SourceIndex { get; internal set; }
 
     /// <summary>Its Unicode number; <see cref="RichText.Sprite"/> for a sprite.</summary>
@@ -21,15 +21,15 @@ public struct TextCharacter
     /// <summary>The height that it is drawn with, in the same units.</summary>
     public float Size { get; internal set; }
 
-    /// <summary>The picture that it is drawn from; none while it is not visible.</summary>
+    /// <summary>The texture that it is drawn from; null while it is not visible.</summary>
     public Texture? Texture { get; internal set; }
 
     /// <summary>
-    /// Its first corner in the mesh, or -1 while it is not visible. The four corners are lower left, upper left, upper right
-    /// and lower right; those of all visible characters follow each other in reading order.
+    /// The index of its first vertex in the mesh, or -1 while it is not visible. The four vertices are lower left, upper left,
+    /// upper right and lower right; those of all visible characters follow each other in reading order.
     /// </summary>
     public int FirstVertex { get; internal set; }
 
-    /// <summary>The first of the four corners of the underline that it shares with its neighbours, or -1 without one.</summary>
+    /// <summary>The first of the four vertices of the underline that it shares with its neighbours, or -1 without one.</summary>
     public int UnderlineVertex { get; internal set; }
 }

@@ -31,7 +31,7 @@ public sealed partial class TextLayout
             }
     }
 
-    /// <summary>The picture of a character at its place; none for blanks.</summary>
+    /// <summary>The quad that draws a character; without a texture for blanks.</summary>
     private TextQuad FindQuad(int character, Color color)
     {
         ref readonly var place = ref _typesetter.Places[character];
@@ -72,7 +72,7 @@ public sealed partial class TextLayout
         return new Color(own.R, own.G, own.B, (byte)(own.A * piece.Alpha * color.A / (255 * 255)));
     }
 
-    /// <summary>Draws lines below or through neighbours that share a colour; readings have none.</summary>
+    /// <summary>Draws underlines or strikethroughs across adjacent characters of the same colour, skipping furigana.</summary>
     private void AddStrokes(Mesh mesh, Color color, TextLine line, FontStyle kind)
     {
         var end = Math.Min(line.Last, _shown.Last);

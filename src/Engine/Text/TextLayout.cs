@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Engine2D;
 
 /// <summary>
-/// A text with all its characters in place, on lines and pages. It works only when the text or its settings change,
-/// and does not know what shows it.
+/// Lays out a text into lines and pages. It recomputes only when the text or its settings change, and is independent of
+/// <see cref="Label"/>.
 /// </summary>
 public sealed partial class TextLayout
 {
@@ -30,10 +30,10 @@ public sealed partial class TextLayout
 
     public ReadOnlySpan<TextLink> Links => CollectionsMarshal.AsSpan(_links);
 
-    /// <summary>The height of plain characters that was taken, in units of the area.</summary>
+    /// <summary>The size actually used for plain characters, in units of the area.</summary>
     public float Size { get; private set; }
 
-    /// <summary>The width that the longest paragraph wants, and the height of all lines on a single page, both at the largest size.</summary>
+    /// <summary>The unwrapped width of the longest paragraph, and the height of all lines on a single page, both at the largest size.</summary>
     public Vector2 Measure(string text, in TextSettings settings)
     {
         (_text, _settings) = (null, settings);
@@ -42,7 +42,7 @@ public sealed partial class TextLayout
         return new Vector2(width, height) / settings.PixelsPerUnit;
     }
 
-    /// <summary>Does nothing and gives false when neither the text nor a setting is new.</summary>
+    /// <summary>Lays the text out. Does nothing and returns false if neither the text nor a setting has changed.</summary>
     public bool Lay(string text, in TextSettings settings)
     {
         if (text == _text && settings == _settings)
@@ -58,7 +58,7 @@ public sealed partial class TextLayout
         return true;
     }
 
-    /// <summary>The link that a point touches, as far as the text is shown.</summary>
+    /// <summary>The link at a point, considering only visible characters.</summary>
     public TextLink? FindLink(Vector2 point)
     {
         var (found, nearest) = (default(TextLink?), Size / 8 * (Size / 8));
@@ -107,7 +107,7 @@ public sealed partial class TextLayout
         return MathF.Round(plain * Glyph.Grid * factor) / Glyph.Grid;
     }
 
-    /// <summary>Sets lines of a size below each other. They fit when none had to be cut where no line may end.</summary>
+    /// <summary>Lays out the lines at one size. They fit if no line had to be broken where breaks are not allowed.</summary>
     private (int Width, int Height, bool Fits) Stack(float dot, out Paginator paginator)
     {
         var pieces = CollectionsMarshal.AsSpan(_reader.Pieces);

@@ -1,9 +1,9 @@
 namespace Engine2D;
 
-/// <summary>What draws one character: a part of a picture and where it goes.</summary>
+/// <summary>The quad of one character: a region of a texture and its destination.</summary>
 internal readonly record struct TextQuad(Texture? Texture, Rectangle Source, Area Area)
 {
-    /// <summary>Gives the first of the four corners: lower left, upper left, upper right, lower right.</summary>
+    /// <summary>Adds four vertices (lower left, upper left, upper right, lower right) and returns the index of the first.</summary>
     public int AddTo(Mesh mesh, Color color)
     {
         var size = Texture == null ? Vector2.One : new Vector2(Texture.Width, Texture.Height);

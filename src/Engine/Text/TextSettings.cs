@@ -21,7 +21,7 @@ public enum TextAlignment
     Center,
     Right,
 
-    /// <summary>Lines that go on in the next one fill the whole width.</summary>
+    /// <summary>Wrapped lines fill the whole width; the last line of a paragraph doesn't.</summary>
     Justified,
 
     /// <summary>Every line fills the whole width.</summary>
@@ -35,12 +35,12 @@ public enum VerticalAlignment
     Bottom,
 }
 
-/// <summary>What decides, beside the text itself, where its characters come to stand.</summary>
+/// <summary>The settings that determine the layout of a text.</summary>
 public readonly record struct TextSettings
 {
     public TextSettings() { }
 
-    /// <summary>The rectangle to fill; a width of 0 never ends a line.</summary>
+    /// <summary>The rectangle to fill; a width of 0 disables wrapping.</summary>
     public Area Area { get; init; }
 
     /// <summary>Screen pixels in one unit of the area.</summary>
@@ -49,12 +49,12 @@ public readonly record struct TextSettings
     /// <summary>The height of a character in units of the area.</summary>
     public float Size { get; init; } = 32;
 
-    /// <summary>The smallest size that may be taken to make the text fit; none keeps the size.</summary>
+    /// <summary>The smallest size to which the text may shrink to fit; null disables shrinking.</summary>
     public float? SmallestSize { get; init; }
 
     /// <summary>
-    /// By how much the player's choice has multiplied the size. Sizes snap to whole dots before this factor and not after it,
-    /// so that it holds exactly.
+    /// The factor of the player's text size option, already included in the size. Sizes snap to whole dots before this factor and
+    /// not after it, so that it holds exactly.
     /// </summary>
     public float SizeFactor { get; init; } = 1;
 
@@ -68,6 +68,6 @@ public readonly record struct TextSettings
     /// <summary>Goes on with a new page at the lower edge, and at page tags.</summary>
     public bool IsPaged { get; init; }
 
-    /// <summary>Where style tags are looked up; none is the game's own sheet.</summary>
+    /// <summary>Where style tags are looked up; null uses <see cref="StyleSheet.Default"/>.</summary>
     public StyleSheet? StyleSheet { get; init; }
 }

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine2D;
 
-/// <summary>Finds the places of characters in whole pixels: first on endless lines, then on lines of the given width, then on pages.</summary>
+/// <summary>Positions characters in whole pixels: first on unwrapped lines, then on lines of the given width, then on pages.</summary>
 internal sealed class Typesetter
 {
     /// <summary>
@@ -11,7 +11,7 @@ internal sealed class Typesetter
     /// </summary>
     public const float HalfDot = 1.5f;
 
-    /// <summary>As a part of the size of its kanji.</summary>
+    /// <summary>The largest size of furigana, relative to their kanji.</summary>
     private const float LargestReading = 0.7f;
 
     private readonly List<LineOfText> _lines = [];
@@ -25,7 +25,7 @@ internal sealed class Typesetter
 
     public Span<LineOfText> Lines => CollectionsMarshal.AsSpan(_lines);
 
-    /// <summary>The pixels of a dot that bring a character nearest to a height; the smaller one between two.</summary>
+    /// <summary>The dot size in pixels that brings a character closest to a height; the smaller one on a tie.</summary>
     public static float DotFor(float height)
     {
         var dots = height / Glyph.Grid;
@@ -38,7 +38,7 @@ internal sealed class Typesetter
     /// <summary>The next smaller sharp size, 0 below the smallest.</summary>
     public static float DotBelow(float dot) => dot is > HalfDot and <= 2 ? HalfDot : MathF.Ceiling(dot) - 1;
 
-    /// <summary>Puts each paragraph on an endless line and gives the width of the longest.</summary>
+    /// <summary>Lays out each paragraph without wrapping, and returns the width of the longest.</summary>
     public int Measure(ReadOnlySpan<TextPiece> pieces, int size)
     {
         (_count, _size) = (pieces.Length, size);
@@ -60,7 +60,8 @@ internal sealed class Typesetter
                 continue;
             }
 
-            // The way on from a reading is only about as long as the way back to it; what follows must not move for that.
+            // The space after a reading only approximately cancels the one before it, so snap the pen back to keep the following
+            // text in place.
             if (i > 0 && _places[i - 1].IsReading && Math.Abs(pen - end) <= size / 6)
                 pen = end;
 
@@ -73,7 +74,7 @@ internal sealed class Typesetter
         return widest;
     }
 
-    /// <summary>Cuts the paragraphs into lines; false when one was too long and had to be cut where none may end.</summary>
+    /// <summary>Breaks the paragraphs into lines; false if one had to be broken where breaks are not allowed.</summary>
     public bool BreakLines(ReadOnlySpan<TextPiece> pieces, int width)
     {
         _lines.Clear();
@@ -101,7 +102,7 @@ internal sealed class Typesetter
             if (previous >= 0 && _places[i].Right - origin > width && !LineBreaks.IsBlank(piece.Code) && piece.Code != '\n')
             {
                 fits &= chance >= 0;
-                // Japanese words that stand between blanks stay whole where that leaves no half empty line.
+                // Prefer breaking at a blank, so that spaced Japanese words stay whole, unless that leaves the line half empty.
                 if (blank >= 0 && _places[blank].Left - origin > width / 2)
                     chance = blank;
                 // The rest is measured again from the start of its line.
@@ -141,8 +142,8 @@ internal sealed class Typesetter
     }
 
     /// <summary>
-    /// Puts a reading where its tags ask for, gives its last character and moves the pen behind it. Sizes between those that the
-    /// font can be drawn in make it a little wider or narrower than asked; it keeps its middle, which is that of its kanji.
+    /// Positions a reading as its tags specify, returns its last character and moves the pen past it. Snapping to a drawable font
+    /// size makes it slightly wider or narrower than requested, so it is centred on its kanji.
     /// </summary>
     private int PlaceReading(ReadOnlySpan<TextPiece> pieces, int first, int end, ref int pen)
     {
@@ -176,7 +177,7 @@ internal sealed class Typesetter
 
     private bool IsKanji(ReadOnlySpan<TextPiece> pieces, int index) => !_places[index].IsReading && LineBreaks.IsKanji(pieces[index].Code);
 
-    /// <summary>A sign belongs to the word before it, also over a blank.</summary>
+    /// <summary>An inline sign stays with the word before it, even across a blank.</summary>
     private static bool FollowsWord(ReadOnlySpan<TextPiece> pieces, int sign)
     {
         var before = sign - 1;

@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>One of the game's clocks as a source of time for streams. What it wakes, it wakes at the start of a frame.</summary>
+/// <summary>One of the game's clocks as a <see cref="TimeProvider"/> for streams. Its timers fire at the start of a frame.</summary>
 internal sealed class Clock(Func<double> seconds) : TimeProvider
 {
     private readonly PriorityQueue<(Alarm Alarm, int Setting), (long Due, long Order)> _alarms = new();
@@ -21,7 +21,7 @@ internal sealed class Clock(Func<double> seconds) : TimeProvider
         return alarm;
     }
 
-    /// <summary>Wakes everything that is due, the earliest first; what repeats catches up in a long frame.</summary>
+    /// <summary>Fires all due timers, the earliest first. Repeating timers catch up after a long frame.</summary>
     public void Fire()
     {
         var now = GetTimestamp();
@@ -84,7 +84,7 @@ internal sealed class Clock(Func<double> seconds) : TimeProvider
 
         private void Set(long due) => clock._alarms.Enqueue((this, _setting), (due, clock._order++));
 
-        /// <summary>No delay at all still ends on a later turn, also while game time stands still.</summary>
+        /// <summary>A timer with no delay fires in the next frame, even while game time is paused.</summary>
         private void FireNextFrame()
         {
             _settingForNextFrame = _setting;

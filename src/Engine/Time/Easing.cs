@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>How a movement spreads over its time: "in" begins slowly, "out" ends slowly.</summary>
+/// <summary>The curve of an animation over time: "in" starts slowly, "out" ends slowly.</summary>
 public enum Easing
 {
     Linear,
@@ -24,7 +24,7 @@ public enum Easing
 
 public static class Easings
 {
-    /// <summary>The share of the way that is done after a share of the time, both from 0 to 1.</summary>
+    /// <summary>The eased progress for a normalised time, both from 0 to 1.</summary>
     public static double Apply(this Easing easing, double time) => easing switch
     {
         Easing.InSine => Sine(time),
@@ -61,7 +61,7 @@ public static class Easings
 
     private static double Exponential(double time) => time <= 0 ? 0 : Math.Pow(2, 10 * (time - 1));
 
-    /// <summary>Falls to the end and springs off it three times, each time lower.</summary>
+    /// <summary>Reaches the end and bounces three times, each time lower.</summary>
     private static double Bounce(double time)
     {
         var (middle, height) = time switch

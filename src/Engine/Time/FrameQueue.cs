@@ -9,7 +9,7 @@ internal sealed class FrameQueue : FrameProvider
 
     public override void Register(IFrameRunnerWorkItem callback) => _items.Add((callback, Time.Frame + 1));
 
-    /// <summary>Also counts the frame that is running, if its turn is still to come.</summary>
+    /// <summary>Registers an item so that it also runs in the current frame, if this queue has not run yet.</summary>
     public void RegisterForThisFrame(IFrameRunnerWorkItem item) => _items.Add((item, Time.Frame));
 
     public void Run()

@@ -40,7 +40,7 @@ public static class MainThread
         }
     }
 
-    /// <summary>Starts the work on another thread when subscribed, and yields its result or fails. Unsubscribing cancels the token.</summary>
+    /// <summary>Starts the work on another thread on subscription, and emits its result or fails. Unsubscribing cancels the token.</summary>
     public static Observable<T> InBackground<T>(Func<CancellationToken, T> work) => Observable.Create<T>(observer =>
     {
         var cancellation = new CancellationTokenSource();
@@ -70,7 +70,7 @@ public static class MainThread
         Delivering.Clear();
     }
 
-    /// <summary>Forgets what was posted, and what work that is still running is going to post.</summary>
+    /// <summary>Discards the posted actions, and any that running background work will post later.</summary>
     internal static void Reset()
     {
         lock (Gate)

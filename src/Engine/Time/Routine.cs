@@ -1,8 +1,8 @@
 namespace Engine2D;
 
 /// <summary>
-/// A method that pauses and goes on in later frames. It runs at once to its first wait. Whatever it waits for,
-/// it goes on at one point of the frame: after frame steps and tweens, before late steps; only an end of frame comes later.
+/// A coroutine. It runs immediately up to its first wait. It always resumes at the same point of the frame: after update steps
+/// and tweens, before late steps. Only <see cref="Wait.EndOfFrame"/> resumes later.
 /// </summary>
 public sealed class Routine
 {
@@ -24,7 +24,7 @@ public sealed class Routine
     /// <summary>Runs a routine that belongs to no component.</summary>
     public static Routine Start(IEnumerator<Wait> steps) => Start(steps, null);
 
-    /// <summary>Ends the routine where it stands.</summary>
+    /// <summary>Stops the routine at its current wait.</summary>
     public void Stop()
     {
         if (!IsRunning)
@@ -149,7 +149,7 @@ public sealed class Routine
         Log.Exception(exception, _owner == null ? "routine" : $"routine of {_owner.GetType().Name}");
     }
 
-    /// <summary>What waited for this routine goes on with its end, not a frame later.</summary>
+    /// <summary>Resumes the routines that were waiting for this one, in the same frame.</summary>
     private void ContinueWaiting()
     {
         for (var i = 0; i < Running.Count; i++)

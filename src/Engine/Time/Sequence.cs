@@ -1,8 +1,8 @@
 namespace Engine2D;
 
 /// <summary>
-/// Tweens, pauses and calls one after the other or side by side, played as one tween.
-/// It ends when everything that its tweens move is gone, and runs unscaled when one of them does.
+/// Tweens, pauses and callbacks in sequence or in parallel, played as one tween. It ends when all its tweens' targets are
+/// destroyed, and runs unscaled if any of its tweens does.
 /// </summary>
 public sealed class Sequence : Tween
 {

@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>Swings a point around the place where it finds it, from one offset to the next, and back to rest.</summary>
+/// <summary>Moves a value through a series of offsets from its starting value, and back to that.</summary>
 internal sealed class Swing : Tween
 {
     private readonly Func<Vector2> _get;

@@ -27,13 +27,13 @@ public static class Time
     /// <summary>The number of the current frame, from 1.</summary>
     public static long Frame { get; private set; }
 
-    /// <summary>Game time for streams that wait; what they use when no other clock is given.</summary>
+    /// <summary>Game time as a clock for stream operators; the default clock.</summary>
     public static TimeProvider GameClock => Timers.Game;
 
-    /// <summary>Unscaled time for streams that go on waiting while the game is paused.</summary>
+    /// <summary>Unscaled time, for stream operators that continue while the game is paused.</summary>
     public static TimeProvider UnscaledClock => Timers.Unscaled;
 
-    /// <summary>Where dates come from; tests put their own clock here.</summary>
+    /// <summary>The source of dates; tests replace it.</summary>
     public static TimeProvider Calendar { get; set; } = TimeProvider.System;
 
     public static DateTime UtcNow => Calendar.GetUtcNow().UtcDateTime;
@@ -43,7 +43,7 @@ public static class Time
     /// <summary>How much of the next physics step has passed, from 0 to 1.</summary>
     internal static float PhysicsShare => (float)Math.Clamp((Now - _physicsTime) / PhysicsStep, 0, 1);
 
-    /// <summary>True from the frame on in which game time reaches the moment; rounding never makes it a frame late.</summary>
+    /// <summary>True once game time has reached <paramref name="moment"/>, with a tolerance so that rounding never makes it a frame late.</summary>
     internal static bool HasCome(double moment) => moment <= Now + 1e-6;
 
     internal static bool HasComeUnscaled(double moment) => moment <= Unscaled + 1e-6;

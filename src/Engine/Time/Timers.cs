@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 
 namespace Engine2D;
 
-/// <summary>Ends what waits for seconds or frames, and makes all streams wait by the game's own time.</summary>
+/// <summary>Runs the timers that wait for seconds or frames, and makes the game's clocks the default for all streams.</summary>
 internal static class Timers
 {
     public static readonly FrameQueue FrameStarts = new();

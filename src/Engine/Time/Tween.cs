@@ -1,9 +1,9 @@
 namespace Engine2D;
 
 /// <summary>
-/// Moves something over time, once a frame after the frame steps. It starts by itself and takes its options before
-/// that: <c>Rect.MoveAnchoredTo(place, 0.3).Ease(Easing.OutQuint).Delay(0.5)</c>. A second tween on the same thing does not stop the first.
-/// It ends with the thing that it moves, and with the component that it is tied to.
+/// Animates a value over time, once a frame after the update steps. It starts automatically, and options are chained before that:
+/// <c>Rect.MoveAnchoredTo(place, 0.3).Ease(Easing.OutQuint).Delay(0.5)</c>. A second tween on the same target does not stop the
+/// first. It ends when its target, or the component it is tied to, is destroyed.
 /// </summary>
 public abstract class Tween : IDisposable
 {
@@ -46,7 +46,7 @@ public abstract class Tween : IDisposable
 
     public bool IsPaused { get; private set; }
 
-    /// <summary>One value when it completes; killed, it ends without one.</summary>
+    /// <summary>Emits once when the tween completes. If it is killed, completes without a value.</summary>
     public Observable<Unit> Completed
     {
         get
@@ -61,7 +61,7 @@ public abstract class Tween : IDisposable
         }
     }
 
-    /// <summary>True when nothing is left that it could move.</summary>
+    /// <summary>True if its target has been destroyed.</summary>
     internal virtual bool IsTargetGone => _target is SceneObject { IsDestroyed: true } or Component { IsDestroyed: true };
 
     internal bool IsUnscaled { get; private set; }
@@ -69,27 +69,27 @@ public abstract class Tween : IDisposable
     /// <summary>Seconds of one pass.</summary>
     private protected double Duration { get; set; }
 
-    /// <summary>Seconds of everything, the delay included.</summary>
+    /// <summary>The total seconds of all passes, including the delay.</summary>
     internal double Length => _passes == Endless ? double.PositiveInfinity : _delay + Duration * _passes;
 
-    /// <summary>True when something that it called killed or restarted it: nothing more may happen in this movement.</summary>
+    /// <summary>True if one of its callbacks killed or restarted it, so that the current update must stop.</summary>
     private protected bool IsInterrupted => _isKilled || _startsAnew;
 
     private double Clock => IsUnscaled ? Time.Unscaled : Time.Now;
 
-    /// <summary>Moves any number that can be read and written.</summary>
+    /// <summary>Tweens a number through a getter and a setter.</summary>
     public static ValueTween<float> To(Func<float> get, Action<float> set, float end, double seconds) =>
         new(get, set, end, seconds, static (from, to, share) => from + (to - from) * share);
 
-    /// <summary>Moves any point that can be read and written.</summary>
+    /// <summary>Tweens a vector through a getter and a setter.</summary>
     public static ValueTween<Vector2> To(Func<Vector2> get, Action<Vector2> set, Vector2 end, double seconds) =>
         new(get, set, end, seconds, static (from, to, share) => from + (to - from) * share);
 
-    /// <summary>Moves any colour that can be read and written.</summary>
+    /// <summary>Tweens a colour through a getter and a setter.</summary>
     public static ValueTween<Color> To(Func<Color> get, Action<Color> set, Color end, double seconds) =>
         new(get, set, end, seconds, Color.Lerp);
 
-    /// <summary>How it spreads over its time; a sequence bends as a whole, its calls included.</summary>
+    /// <summary>Sets the easing. On a sequence it applies to the whole timeline, including callbacks.</summary>
     public Tween Ease(Easing easing)
     {
         _easing = easing;
@@ -103,21 +103,21 @@ public abstract class Tween : IDisposable
         return this;
     }
 
-    /// <summary>Repeats from the start, so many times in all or without end.</summary>
+    /// <summary>Repeats from the start, <paramref name="times"/> times in total or endlessly.</summary>
     public Tween Loop(int times = Endless)
     {
         _passes = times;
         return this;
     }
 
-    /// <summary>Goes forth, back, forth and so on; each way counts as one time.</summary>
+    /// <summary>Alternates forwards and backwards; each direction counts as one time.</summary>
     public Tween LoopBackAndForth(int times = Endless)
     {
         _goesBackAndForth = true;
         return Loop(times);
     }
 
-    /// <summary>Decides whether it goes on while the game is paused, as everything in the interface does by itself.</summary>
+    /// <summary>Sets whether it continues while the game is paused. That is the default for interface targets.</summary>
     public Tween Unscaled(bool isUnscaled = true)
     {
         IsUnscaled = isUnscaled;
@@ -146,7 +146,7 @@ public abstract class Tween : IDisposable
         _clock = Clock;
     }
 
-    /// <summary>Puts everything back to its start and begins anew, delay included. What has ended stays ended.</summary>
+    /// <summary>Rewinds to the start and plays again, including the delay. Does nothing once the tween has ended.</summary>
     public void Restart()
     {
         if (!IsRunning)
@@ -161,7 +161,7 @@ public abstract class Tween : IDisposable
         Resume();
     }
 
-    /// <summary>Ends it where it stands, without completing it.</summary>
+    /// <summary>Stops it in its current state, without completing it.</summary>
     public void Kill()
     {
         if (!IsRunning)
@@ -182,7 +182,7 @@ public abstract class Tween : IDisposable
 
     internal static void Reset() => Running.Clear();
 
-    /// <summary>Ends it with the object or component that it moves, by whose clock it runs.</summary>
+    /// <summary>Ties it to the object or component that it animates. Interface targets run on unscaled time.</summary>
     private protected void SetTarget(object target)
     {
         _target = target;
@@ -190,16 +190,16 @@ public abstract class Tween : IDisposable
         Unscaled(moved.Transform is RectTransform);
     }
 
-    /// <summary>Called once, when it first moves anything.</summary>
+    /// <summary>Called once, before the first update.</summary>
     private protected virtual void Begin() { }
 
-    /// <summary>Shows a share of one pass, from 0 to 1.</summary>
+    /// <summary>Applies the state at a fraction of one pass, from 0 to 1.</summary>
     private protected abstract void Show(double share);
 
-    /// <summary>Goes back to the start of a pass without calling anybody.</summary>
+    /// <summary>Applies the start state of a pass without invoking callbacks.</summary>
     private protected virtual void ShowStart() => Show(0);
 
-    /// <summary>From now on the sequence moves it.</summary>
+    /// <summary>Hands control of this tween to a <see cref="Sequence"/>.</summary>
     internal void BecomePart()
     {
         if (_passes == Endless)
@@ -210,7 +210,7 @@ public abstract class Tween : IDisposable
         _isPartOfSequence = true;
     }
 
-    /// <summary>Shows the moment that lies so many seconds after the start, delay included.</summary>
+    /// <summary>Applies the state at <paramref name="time"/> seconds after the start, including the delay.</summary>
     internal void MoveTo(double time)
     {
         if (_isKilled || IsTargetGone)
@@ -307,7 +307,7 @@ public abstract class Tween : IDisposable
         TellEnd();
     }
 
-    /// <summary>A fault in what is called stays there; the movement goes on.</summary>
+    /// <summary>Logs an exception from a callback, so that the tween continues.</summary>
     private protected static void Guard(Action action)
     {
         try

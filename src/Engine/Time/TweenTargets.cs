@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>The movements of things that the engine knows; they end with the thing.</summary>
+/// <summary>Tweens for the engine's own types. Each ends when its target is destroyed.</summary>
 public static class TweenTargets
 {
     public static ValueTween<Vector2> MoveTo(this Transform transform, Vector2 place, double seconds) =>
@@ -28,15 +28,18 @@ public static class TweenTargets
         Tween.To(() => transform.LocalScale.Y, value => transform.LocalScale = new(transform.LocalScale.X, value), scale, seconds)
             .EndWith(transform.Object);
 
-    /// <summary>Swells by the strength and swings back; elasticity, from 0 to 1, is how far it shrinks below its size on the way.</summary>
+    /// <summary>
+    /// Scales up by <paramref name="strength"/> and springs back. <paramref name="elasticity"/>, from 0 to 1, is how far it
+    /// shrinks below its original size.
+    /// </summary>
     public static Tween PunchScale(this Transform transform, float strength, double seconds, float vibrato = 10, float elasticity = 1) =>
         Swing.Punch(
             transform.Object, () => transform.LocalScale, value => transform.LocalScale = value,
             new Vector2(strength), seconds, vibrato, elasticity);
 
     /// <summary>
-    /// Shakes the object around its place, on each axis by its strength. Vibrato is the number of swings a second,
-    /// randomness the angle in degrees by which each may miss its direction.
+    /// Shakes the object around its position, on each axis by <paramref name="strength"/>. Vibrato is the number of swings per
+    /// second; randomness is the angle in degrees by which each may deviate.
     /// </summary>
     public static Tween Shake(
         this Transform transform, Vector2 strength, double seconds, float vibrato = 10, float randomness = 90, bool fadesOut = true) =>

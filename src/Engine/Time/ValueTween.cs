@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>Moves one value to its end.</summary>
+/// <summary>Tweens one value to an end value.</summary>
 public sealed class ValueTween<T> : Tween where T : struct
 {
     private readonly Func<T> _get;
@@ -16,7 +16,7 @@ public sealed class ValueTween<T> : Tween where T : struct
         Duration = Math.Max(seconds, 0);
     }
 
-    /// <summary>Begins at this value instead of the one that it finds.</summary>
+    /// <summary>Starts from this value instead of the current one.</summary>
     public ValueTween<T> From(T start)
     {
         _from = start;

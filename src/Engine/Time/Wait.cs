@@ -33,7 +33,7 @@ public readonly struct Wait
     /// <summary>Seconds that also pass while the game is paused.</summary>
     public static Wait UnscaledSeconds(double seconds) => new(Kinds.UnscaledMoment, Time.Unscaled + seconds);
 
-    /// <summary>Until the condition is true; it is looked at once a frame.</summary>
+    /// <summary>Until the condition is true; it is checked once a frame.</summary>
     public static Wait Until(Func<bool> condition) => new(Kinds.Condition, subject: condition);
 
     /// <summary>Until the other routine has ended.</summary>

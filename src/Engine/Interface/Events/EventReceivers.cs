@@ -1,9 +1,9 @@
 namespace Engine2D;
 
-/// <summary>Finds the object that an event belongs to and tells its components. A fault in one of them stops no other.</summary>
+/// <summary>Finds the object that should receive an event and calls its handlers. An exception in one handler doesn't stop the others.</summary>
 internal static class EventReceivers
 {
-    /// <summary>The nearest object, at or above the given one, with a running component that handles the event.</summary>
+    /// <summary>The nearest of the object and its ancestors with a running component that handles the event.</summary>
     public static SceneObject? Find<T>(SceneObject? from) where T : class
     {
         for (var at = from; at != null; at = at.Parent)
@@ -23,11 +23,11 @@ internal static class EventReceivers
         return false;
     }
 
-    /// <summary>Tells the nearest object, at or above the given one, that handles the event.</summary>
+    /// <summary>Sends the event to the nearest of the object and its ancestors that handles it.</summary>
     public static void Send<T>(SceneObject? from, Action<T> tell) where T : class =>
         Send<T, Action<T>>(Find<T>(from), tell, static (handler, tell) => tell(handler));
 
-    /// <summary>Tells all running handlers of the object; with <paramref name="evenIfOff"/> also those switched off meanwhile.</summary>
+    /// <summary>Calls all running handlers of the object; with <paramref name="evenIfOff"/> also those that have been disabled.</summary>
     public static void Send<T, TEvent>(SceneObject? receiver, TEvent what, Action<T, TEvent> tell, bool evenIfOff = false)
         where T : class
     {

@@ -14,7 +14,7 @@ public readonly record struct PointerEvent
     /// <summary>The topmost object under the pointer.</summary>
     public SceneObject? Over { get; init; }
 
-    /// <summary>The object that got "down" and waits for "up".</summary>
+    /// <summary>The object that received the pointer-down event and will receive the pointer-up.</summary>
     public SceneObject? Pressed { get; init; }
 
     /// <summary>The object that is being dragged.</summary>

@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>Finds what the pointer means on the interface as it was last drawn, and tells the objects.</summary>
+/// <summary>Hit-tests the pointer against the interface as it was last drawn, and dispatches pointer events.</summary>
 public static class PointerEvents
 {
     /// <summary>How far the pointer moves, in canvas units, before a press becomes a drag.</summary>
@@ -21,10 +21,10 @@ public static class PointerEvents
     /// <summary>The topmost interface object under the pointer.</summary>
     public static SceneObject? Over => _over.Exists() ? _over : null;
 
-    /// <summary>The object that got "down" and waits for "up".</summary>
+    /// <summary>The object that received the pointer-down event and will receive the pointer-up.</summary>
     public static SceneObject? Pressed => _pressed.Exists() ? _pressed : null;
 
-    /// <summary>The object that the pointer takes along.</summary>
+    /// <summary>The object that is being dragged.</summary>
     public static SceneObject? Dragged => _dragBegan && _dragged.Exists() ? _dragged : null;
 
     internal static void Publish()
@@ -56,7 +56,7 @@ public static class PointerEvents
         _knowsPlace = false;
     }
 
-    /// <summary>A window that opens under the cursor tells where it is; the player's hand has not moved then.</summary>
+    /// <summary>Ignores the first movement, which a window reports when it opens under the cursor.</summary>
     private static bool HasMoved()
     {
         var hasMoved = _movement != Vector2.Zero;
@@ -65,7 +65,7 @@ public static class PointerEvents
         return counts;
     }
 
-    /// <summary>Tells the objects where the pointer is now; also without a move, because they move too.</summary>
+    /// <summary>Updates what the pointer is over. Also runs when the pointer is still, because objects move too.</summary>
     private static void Move(Vector2 position)
     {
         _movement = position - _position;
@@ -89,7 +89,7 @@ public static class PointerEvents
         Send<IPointerDown>(_pressed, static (handler, pointer) => handler.OnPointerDown(pointer));
     }
 
-    /// <summary>What lies under the pointer is settled first: handlers of "up" may change it.</summary>
+    /// <summary>Finds the targets first, because pointer-up handlers may change what is under the pointer.</summary>
     private static void Release()
     {
         var over = Canvas.FindTopmost(_position);
@@ -160,7 +160,7 @@ public static class PointerEvents
         return null;
     }
 
-    /// <summary>Tells those that the pointer left, innermost first, then those that it came to, outermost first.</summary>
+    /// <summary>Sends exit events, innermost first, then enter events, outermost first.</summary>
     private static void SetOver(SceneObject? over)
     {
         if (_over == over && (over == null || Entered.Count > 0 && Entered[0] == over))

@@ -1,14 +1,14 @@
 namespace Engine2D;
 
-// What a component implements to hear of the pointer. The nearest object at or above the one that was hit
-// receives an event, in all its components that handle it.
+// Interfaces that a component implements to receive pointer events. An event goes to the nearest of the hit object and its
+// ancestors that handles it, and to all handlers on that object.
 
 public interface IPointerDown
 {
     void OnPointerDown(PointerEvent pointer);
 }
 
-/// <summary>Heard by the object that got "down", also when the pointer has left it or the object was switched off.</summary>
+/// <summary>Sent to the object that received the pointer-down, even if the pointer has left it or it was deactivated.</summary>
 public interface IPointerUp
 {
     void OnPointerUp(PointerEvent pointer);
@@ -20,7 +20,7 @@ public interface IPointerClick
     void OnPointerClick(PointerEvent pointer);
 }
 
-/// <summary>The pointer came onto the object or anything below it; all objects that it is now over hear it.</summary>
+/// <summary>The pointer entered the object or one of its descendants. Sent to every object it has entered.</summary>
 public interface IPointerEnter
 {
     void OnPointerEnter(PointerEvent pointer);
@@ -38,32 +38,32 @@ public interface IPointerMove
 
 public interface IPointerScroll
 {
-    /// <summary>The wheel turned by so many notches; up and right are positive.</summary>
+    /// <summary>The wheel turned by <paramref name="notches"/>; up and right are positive.</summary>
     void OnPointerScroll(PointerEvent pointer, Vector2 notches);
 }
 
-/// <summary>Takes the object along once the pointer has moved a little; the press is no click any more.</summary>
+/// <summary>A drag starts once the pressed pointer has moved a little; the press then no longer counts as a click.</summary>
 public interface IBeginDrag
 {
     void OnBeginDrag(PointerEvent pointer);
 }
 
 /// <summary>
-/// Hears every move of the pointer from the press to the release, wherever it goes. With <see cref="IBeginDrag"/>
-/// on the same object the moves begin with the drag.
+/// Receives every pointer move from press to release, wherever the pointer is. With <see cref="IBeginDrag"/> on the same object,
+/// the moves start with the drag.
 /// </summary>
 public interface IDrag
 {
     void OnDrag(PointerEvent pointer);
 }
 
-/// <summary>A dragged object was let go over this one.</summary>
+/// <summary>A dragged object was released over this one.</summary>
 public interface IDrop
 {
     void OnDrop(PointerEvent pointer);
 }
 
-/// <summary>Heard by the dragged object, also when the drop has switched it off.</summary>
+/// <summary>Sent to the dragged object, even if the drop has deactivated it.</summary>
 public interface IEndDrag
 {
     void OnEndDrag(PointerEvent pointer);

@@ -1,7 +1,7 @@
 namespace Engine2D;
 
-// What a component implements to hear of the selection. As with the pointer, the nearest object at or above
-// the selected one receives the event, in all its components that handle it.
+// Interfaces that a component implements to receive selection events. An event goes to the nearest of the selected object and its
+// ancestors that handles it, and to all handlers on that object.
 
 public interface ISelect
 {
@@ -22,6 +22,6 @@ public interface ISubmit
 /// <summary>The player pressed the key or button to go back.</summary>
 public interface ICancel
 {
-    /// <summary>True when that was all the key meant; false lets it also close the screen.</summary>
+    /// <summary>Return true to consume the press; false lets it also close the screen.</summary>
     bool OnCancel();
 }

@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>Where something stands in the room that it does not fill.</summary>
+/// <summary>The position of content within a larger space.</summary>
 public enum Alignment
 {
     TopLeft,
@@ -16,9 +16,9 @@ public enum Alignment
 
 public static class AlignmentExtensions
 {
-    /// <summary>The part of the free room that lies to the left: 0, a half or 1.</summary>
+    /// <summary>The fraction of the free space that goes to the left: 0, 0.5 or 1.</summary>
     public static float FromLeft(this Alignment alignment) => (int)alignment % 3 / 2f;
 
-    /// <summary>The part of the free room that lies above: 0, a half or 1.</summary>
+    /// <summary>The fraction of the free space that goes above: 0, 0.5 or 1.</summary>
     public static float FromTop(this Alignment alignment) => (int)alignment / 3 / 2f;
 }

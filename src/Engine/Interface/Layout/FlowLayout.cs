@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>Places children side by side and goes on in a new line where the width ends.</summary>
+/// <summary>Places children side by side, wrapping to a new line when the width is used up.</summary>
 public sealed class FlowLayout : Layout
 {
     [Authored] private float _lineSpacing;
@@ -60,7 +60,7 @@ public sealed class FlowLayout : Layout
         return Slots;
     }
 
-    /// <summary>Cuts off as many children as fit into the width, at least one.</summary>
+    /// <summary>Takes as many children off <paramref name="rest"/> as fit into the width, at least one.</summary>
     private Span<LayoutSlot> TakeLine(ref Span<LayoutSlot> rest, float room, out float width)
     {
         width = rest[0].Width;

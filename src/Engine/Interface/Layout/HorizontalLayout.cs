@@ -59,7 +59,7 @@ public sealed class HorizontalLayout : Layout
         return 0;
     }
 
-    /// <summary>Where room is missing, what can break its lines gives way, each by its part of the width.</summary>
+    /// <summary>If space is short, children that can wrap their text shrink in proportion to their width.</summary>
     private float BreakLines(float free)
     {
         var breakable = 0f;

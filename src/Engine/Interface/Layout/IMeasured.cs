@@ -1,8 +1,8 @@
 namespace Engine2D;
 
 /// <summary>
-/// Knows how much room its content wants. Layouts ask for it, and have to be told of changes by <see cref="Layout.Request"/>.
-/// Negative sizes mean that the rectangle keeps its own.
+/// Reports the preferred size of its content to layouts, and must call <see cref="Layout.Request"/> when that changes. A negative
+/// size means that the rectangle keeps its own.
 /// </summary>
 public interface IMeasured
 {

@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Engine2D;
 
 /// <summary>
-/// Places the children of its object in their order. It works before each drawing for which a size, a text or the
-/// children changed; <see cref="Canvas.LayOut"/> does it at once.
+/// Positions the children of its object in order. It runs before drawing whenever a size, a text or the children have changed;
+/// <see cref="Canvas.LayOut"/> runs it immediately.
 /// </summary>
 public abstract class Layout : Component, IMeasured
 {
@@ -31,21 +31,21 @@ public abstract class Layout : Component, IMeasured
         set => Change(ref _spacing, value);
     }
 
-    /// <summary>Where the children stand when there is more room than they need.</summary>
+    /// <summary>How the children are aligned when there is spare space.</summary>
     public Alignment Alignment
     {
         get => _alignment;
         set => Change(ref _alignment, value);
     }
 
-    /// <summary>Gives the own object the width of its content.</summary>
+    /// <summary>Resizes its object to the width of its content.</summary>
     public bool FitsWidth
     {
         get => _fitsWidth;
         set => Change(ref _fitsWidth, value);
     }
 
-    /// <summary>Gives the own object the height of its content.</summary>
+    /// <summary>Resizes its object to the height of its content.</summary>
     public bool FitsHeight
     {
         get => _fitsHeight;
@@ -56,7 +56,7 @@ public abstract class Layout : Component, IMeasured
 
     private protected Span<LayoutSlot> Slots => CollectionsMarshal.AsSpan(_slots);
 
-    /// <summary>Asks for a new layout before the next drawing, because something wants another size than before.</summary>
+    /// <summary>Requests a new layout before the next draw, because a preferred size has changed.</summary>
     public static void Request() => _isRequested = true;
 
     float IMeasured.GetPreferredHeight(float width) =>
@@ -70,7 +70,7 @@ public abstract class Layout : Component, IMeasured
         return isRequested;
     }
 
-    /// <summary>Places the children; layouts of objects above have worked before.</summary>
+    /// <summary>Positions the children. Parent layouts have already run.</summary>
     internal void Run()
     {
         Collect();
@@ -79,14 +79,14 @@ public abstract class Layout : Component, IMeasured
         Arrange(_padding.Shrink(Rect.Area));
     }
 
-    /// <summary>The width that all children want together.</summary>
+    /// <summary>The total preferred width of the children.</summary>
     private protected abstract float MeasureWidth();
 
     private protected abstract float MeasureHeight(float width);
 
     private protected abstract void Arrange(Area room);
 
-    /// <summary>The room that a number of children leave between them.</summary>
+    /// <summary>The total spacing between <paramref name="count"/> children.</summary>
     private protected float Gaps(int count) => Math.Max(0, count - 1) * _spacing;
 
     private Layout Collect()

@@ -1,6 +1,9 @@
 namespace Engine2D;
 
-/// <summary>Tells the layout above how large this object wants to be. Without it, text asks for its own size and everything else keeps its size.</summary>
+/// <summary>
+/// Gives the parent layout this object's preferred size. Without it, text uses its measured size and everything else keeps its
+/// current size.
+/// </summary>
 public sealed class LayoutItem : Component
 {
     [Authored] private float _preferredWidth = -1;
@@ -10,7 +13,7 @@ public sealed class LayoutItem : Component
     [Authored] private float _flexibleHeight;
     [Authored] private bool _isIgnored;
 
-    /// <summary>Negative for none.</summary>
+    /// <summary>Negative means unset.</summary>
     public float PreferredWidth
     {
         get => _preferredWidth;
@@ -23,10 +26,10 @@ public sealed class LayoutItem : Component
         set => Change(ref _preferredHeight, value);
     }
 
-    /// <summary>What a short text asks for, so that columns line up.</summary>
+    /// <summary>The minimum width of a text, so that columns line up.</summary>
     public float LeastWidth => _leastWidth;
 
-    /// <summary>The share that it takes of the room left over, or gives where room is missing.</summary>
+    /// <summary>Its weight when spare or missing space is distributed.</summary>
     public float FlexibleWidth
     {
         get => _flexibleWidth;
@@ -39,7 +42,7 @@ public sealed class LayoutItem : Component
         set => Change(ref _flexibleHeight, value);
     }
 
-    /// <summary>True to stand where it is authored, as if there were no layout.</summary>
+    /// <summary>True to keep its authored position, ignored by the layout.</summary>
     public bool IsIgnored
     {
         get => _isIgnored;

@@ -14,7 +14,7 @@ internal struct LayoutSlot
 
     public readonly float FlexibleHeight => _item?.FlexibleHeight ?? 0;
 
-    /// <summary>What it asks for; what only shares the room left over asks for nothing.</summary>
+    /// <summary>The preferred width; 0 for a child that only takes a share of the spare space.</summary>
     public readonly float PreferredWidth =>
         _item is { PreferredWidth: >= 0 } ? _item.PreferredWidth
         : _content is { PreferredWidth: >= 0 and var width } ? Math.Max(width, _item?.LeastWidth ?? 0)
@@ -42,7 +42,7 @@ internal struct LayoutSlot
         return slot._item is { IsIgnored: true } ? null : slot;
     }
 
-    /// <summary>What it gets where there is only so much room: text breaks its lines, everything else keeps its size.</summary>
+    /// <summary>The width within limited space: text wraps, everything else keeps its size.</summary>
     public readonly float WidthWithin(float room) =>
         _item is { PreferredWidth: >= 0 } || _content == null ? PreferredWidth : Math.Min(PreferredWidth, room);
 

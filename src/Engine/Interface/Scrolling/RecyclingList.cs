@@ -1,8 +1,8 @@
 namespace Engine2D;
 
 /// <summary>
-/// A long list below a scroll view that only has as many rows as are seen at once. While it scrolls, rows that leave
-/// the window come back at the other end and are filled anew by the owner of the data.
+/// A virtualised list in a scroll view, with only as many row objects as are visible. Rows that leave the window are moved to the
+/// other end and refilled through <see cref="FillRow"/>.
 /// </summary>
 public sealed class RecyclingList : Component
 {
@@ -17,14 +17,14 @@ public sealed class RecyclingList : Component
     private float _pitch;
     private float _windowHeight;
 
-    /// <summary>Fills a row object with what belongs to an index; set it before the row count.</summary>
+    /// <summary>The callback that fills a row object for an index. Set it before <see cref="RowCount"/>.</summary>
     public Action<SceneObject, int>? FillRow
     {
         get => _fill;
         set => _fill = value;
     }
 
-    /// <summary>Setting it to another number fills all rows anew.</summary>
+    /// <summary>Changing it refills all rows.</summary>
     public int RowCount
     {
         get => _rowCount;
@@ -49,7 +49,7 @@ public sealed class RecyclingList : Component
         View.VerticalPosition = 1;
     }
 
-    /// <summary>Fills all visible rows anew, where the list stands.</summary>
+    /// <summary>Refills all visible rows without scrolling.</summary>
     public void Refresh()
     {
         for (var i = 0; i < _shown.Count; i++)
@@ -80,7 +80,7 @@ public sealed class RecyclingList : Component
             ShowRows();
     }
 
-    /// <summary>Each row object serves every so-manieth index, so nothing moves between them.</summary>
+    /// <summary>Row objects are assigned to indices modulo their count, so a row keeps its object while it is visible.</summary>
     private void ShowRows()
     {
         if (_rows.Count == 0)

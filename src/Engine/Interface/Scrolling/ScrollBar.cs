@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>Shows which part of something long is seen, and lets the player drag it to another one.</summary>
+/// <summary>Shows which part of scrollable content is visible, and lets the player drag to scroll.</summary>
 public sealed class ScrollBar : Component, IPointerDown, IDrag
 {
     private const float SmallestThumb = 24;
@@ -12,7 +12,7 @@ public sealed class ScrollBar : Component, IPointerDown, IDrag
     private float _value = 1;
     private float _grip;
 
-    /// <summary>From 0 at the bottom or left to 1. Setting it announces a change, if it is one.</summary>
+    /// <summary>From 0 at the bottom or left to 1. Setting a different value notifies subscribers.</summary>
     public float Value
     {
         get => _value;
@@ -27,7 +27,7 @@ public sealed class ScrollBar : Component, IPointerDown, IDrag
         }
     }
 
-    /// <summary>The part that is seen, 1 for everything.</summary>
+    /// <summary>The visible fraction of the content; 1 for all of it.</summary>
     public float Size { get; private set; } = 1;
 
     public Observable<float> Changed => _changed.Skip(1);
@@ -35,14 +35,14 @@ public sealed class ScrollBar : Component, IPointerDown, IDrag
     /// <summary>The thumb's part of the track, which is never too small to grab.</summary>
     private float ThumbSize => Math.Clamp(SmallestThumb / Math.Max(1, Along(Rect.Size)), Size, 1);
 
-    /// <summary>Takes a new state without telling anybody.</summary>
+    /// <summary>Sets the value and size without notifying subscribers.</summary>
     public void Show(float value, float size)
     {
         (_value, Size) = (Math.Clamp(value, 0, 1), Math.Clamp(size, 0, 1));
         PlaceThumb();
     }
 
-    /// <summary>The thumb is held where it was grabbed; a press beside it brings its middle there.</summary>
+    /// <summary>A press on the thumb keeps the grab offset; a press on the track centres the thumb there.</summary>
     public void OnPointerDown(PointerEvent pointer)
     {
         _grip = PlaceOf(pointer) - Start;

@@ -15,13 +15,13 @@ public enum ScrollMovement
 /// </summary>
 public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IPointerScroll
 {
-    /// <summary>How fast, in parts a second, free movement fades and overstretched content swings back.</summary>
+    /// <summary>The rates per second at which inertia decays and overscroll springs back.</summary>
     private const float Friction = 2, Spring = 15;
 
-    /// <summary>Slower movement, in units a second, is none.</summary>
+    /// <summary>Speeds below this, in units per second, count as stopped.</summary>
     private const float LeastSpeed = 10;
 
-    /// <summary>A shorter way, in units, is only a trace of computing; following it would never come to rest.</summary>
+    /// <summary>Distances below this, in units, are rounding error; following them would never settle.</summary>
     private const float LeastWay = 0.05f;
 
     [Authored] private RectTransform _content = null!;
@@ -62,7 +62,7 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IPointe
 
     public ScrollBar? HorizontalBar => _horizontalBar;
 
-    /// <summary>The horizontal and vertical position, each time one of them or the size of the content changed.</summary>
+    /// <summary>Emits the horizontal and vertical position whenever one of them or the content's size changes.</summary>
     public Observable<Vector2> Moved => _moved.Skip(1);
 
     /// <summary>1 shows the top of the content, 0 its bottom.</summary>
@@ -92,7 +92,7 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IPointe
         }
     }
 
-    /// <summary>Ends a movement that goes on after a drag.</summary>
+    /// <summary>Stops the inertia after a drag.</summary>
     public void Stop() => _velocity = Vector2.Zero;
 
     public void OnBeginDrag(PointerEvent pointer)
@@ -232,7 +232,7 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IPointe
 
     private Vector2 Clamp(Vector2 offset) => Vector2.Clamp(offset, Vector2.Zero, Hidden);
 
-    /// <summary>The further it is pulled, the less it gives way, and never by the whole window.</summary>
+    /// <summary>The overscroll for a drag past the edge: resistance grows with distance, and the result stays below the window's size.</summary>
     private Vector2 Resist(Vector2 beyond) => new(Resist(beyond.X, Window.Size.X), Resist(beyond.Y, Window.Size.Y));
 
     private static float Resist(float beyond, float size) => beyond * size / (Math.Abs(beyond) + size * 2 + 1);

@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>Lies invisible over a whole canvas while something short-lived is open, and closes that at a press beside it.</summary>
+/// <summary>An invisible cover over a whole canvas while something like a dropdown list is open. A press on it closes that.</summary>
 internal sealed class Curtain : TouchArea, IPointerDown, ICancel
 {
     private Action _close = null!;

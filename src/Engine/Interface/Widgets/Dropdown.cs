@@ -20,7 +20,7 @@ public sealed class Dropdown : Selectable, IPointerClick, ISubmit
 
     public IReadOnlyList<string> Options => _options;
 
-    /// <summary>The place of the chosen option, -1 for none. Setting it announces a change, if it is one.</summary>
+    /// <summary>The index of the chosen option, -1 for none. Setting a different value notifies subscribers.</summary>
     public int Value
     {
         get => _value;
@@ -31,12 +31,12 @@ public sealed class Dropdown : Selectable, IPointerClick, ISubmit
         }
     }
 
-    /// <summary>The new value, whoever changed it.</summary>
+    /// <summary>Emits each new value, whether set by the player or by code.</summary>
     public Observable<int> Changed => _changed.Skip(1);
 
     public bool IsOpen => _curtain.Exists();
 
-    /// <summary>Takes other texts; the value stays where it can.</summary>
+    /// <summary>Replaces the options, keeping the value if it is still in range.</summary>
     public void SetOptions(IEnumerable<string>? options)
     {
         Close();
@@ -45,7 +45,7 @@ public sealed class Dropdown : Selectable, IPointerClick, ISubmit
         ShowCaption();
     }
 
-    /// <summary>Sets the value without telling anybody.</summary>
+    /// <summary>Sets the value without notifying subscribers.</summary>
     public void SetSilently(int value) => Set(value);
 
     public void OnPointerClick(PointerEvent pointer) => Open();
@@ -112,7 +112,10 @@ public sealed class Dropdown : Selectable, IPointerClick, ISubmit
         Value = index;
     }
 
-    /// <summary>Below the widget, or above where there is more room; as high as its rows, but never higher than the template.</summary>
+    /// <summary>
+    /// Places the list under the widget, or above if there is more space there. It is as tall as its rows, but no taller than the
+    /// template.
+    /// </summary>
     private void Place(RectTransform panel, ScrollView view)
     {
         var screen = _curtain!.Rect;
@@ -141,7 +144,7 @@ public sealed class Dropdown : Selectable, IPointerClick, ISubmit
         return true;
     }
 
-    /// <summary>A dropdown that waits for its options stands on the first.</summary>
+    /// <summary>Clamps the value. 0 is allowed even without options, which may be set later.</summary>
     private int Valid(int value) => Math.Clamp(value, -1, Math.Max(0, _options.Count - 1));
 
     private void ShowCaption() => _caption.Text = _value >= 0 && _value < _options.Count ? _options[_value] : "";

@@ -1,11 +1,11 @@
 namespace Engine2D;
 
-/// <summary>A line of text with a caret, changed as the keys of a keyboard do it. Whatever is selected lies between the caret and its other end.</summary>
+/// <summary>A line of text with a caret and keyboard editing. The selection lies between the caret and an anchor.</summary>
 internal sealed class EditedLine
 {
     public string Text { get; private set; } = "";
 
-    /// <summary>The place of the character that follows.</summary>
+    /// <summary>The index of the character after the caret.</summary>
     public int Caret { get; private set; }
 
     public int OtherEnd { get; private set; }
@@ -16,7 +16,7 @@ internal sealed class EditedLine
 
     public string Selected => Text[Start..End];
 
-    /// <summary>Takes another text; the caret stays before the same characters where they are still there.</summary>
+    /// <summary>Replaces the text. If the new text ends with what followed the caret, the caret stays before that.</summary>
     public void Replace(string text)
     {
         var following = Text[Caret..];
@@ -33,7 +33,7 @@ internal sealed class EditedLine
 
     public void SelectAll() => (OtherEnd, Caret) = (0, Text.Length);
 
-    /// <summary>Puts a text in place of the selection, as much of it as a limit allows; 0 is none.</summary>
+    /// <summary>Replaces the selection with as much of the text as the length limit allows; 0 means no limit.</summary>
     public void Insert(string text, int limit)
     {
         var room = limit > 0 ? Math.Max(0, limit - Text.Length + End - Start) : int.MaxValue;
@@ -45,7 +45,7 @@ internal sealed class EditedLine
         MoveTo(place);
     }
 
-    /// <summary>Removes the selection, or without one everything up to a place.</summary>
+    /// <summary>Deletes the selection or, if there is none, the text between the caret and <paramref name="upTo"/>.</summary>
     public void Delete(int upTo)
     {
         if (Start == End)
@@ -53,7 +53,7 @@ internal sealed class EditedLine
         Insert("", limit: 0);
     }
 
-    /// <summary>The place a whole character further on.</summary>
+    /// <summary>The index of the next character, stepping over surrogate pairs.</summary>
     public int After(int place) => Math.Min(Text.Length, place + (IsPair(place) ? 2 : 1));
 
     public int Before(int place) => Math.Max(0, place - (IsPair(place - 2) ? 2 : 1));

@@ -3,10 +3,10 @@ namespace Engine2D;
 /// <summary>Finds the widget that lies in a direction, among those that a click could reach.</summary>
 internal static class Neighbours
 {
-    /// <summary>How much worse it is to lie a pixel beside the way than a pixel further along it.</summary>
+    /// <summary>The cost of a pixel of sideways offset, relative to a pixel in the direction of travel.</summary>
     private const float SidewaysCost = 20;
 
-    /// <summary>More than any place on a screen can cost.</summary>
+    /// <summary>A penalty larger than the cost of any distance on the screen.</summary>
     private const float LastChoice = 1e6f;
 
     private static readonly List<Selectable> Widgets = [];
@@ -28,7 +28,7 @@ internal static class Neighbours
         return nearest;
     }
 
-    /// <summary>Where keys begin: the widget nearest to the upper left, on the topmost canvas that has any.</summary>
+    /// <summary>The widget at which key navigation starts: the one nearest the upper left, on the topmost canvas that has any.</summary>
     public static Selectable? FindFirst()
     {
         Selectable? first = null;
@@ -59,8 +59,8 @@ internal static class Neighbours
     }
 
     /// <summary>
-    /// None for what does not lie in that direction: behind, or beside in the same row. A button that leaves has to lie
-    /// straight ahead, or be the only one above or below.
+    /// Null for a widget that is not in that direction: behind, or beside in the same row. An exit button
+    /// (<paramref name="leaves"/>) must be straight ahead, or the only widget above or below.
     /// </summary>
     private static float? Cost(Area from, Area to, Vector2 direction, bool leaves)
     {
@@ -95,7 +95,7 @@ internal static class Neighbours
     private static bool IsUncovered(Selectable widget, Vector2 screenPoint) =>
         Canvas.FindTopmost(screenPoint)?.GetAbove<Selectable>() == widget;
 
-    /// <summary>What the player sees marked when the widget is chosen, such as the whole line in which a slider lies.</summary>
+    /// <summary>The area that is highlighted when the widget is selected, such as the whole row that contains a slider.</summary>
     private static Area MarkedArea(Selectable widget)
     {
         var own = ScreenArea(widget);

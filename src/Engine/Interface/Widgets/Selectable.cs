@@ -1,24 +1,24 @@
 namespace Engine2D;
 
-/// <summary>How the selection comes to a widget when it moves by keys or a gamepad.</summary>
+/// <summary>How keyboard and gamepad navigation can reach a widget.</summary>
 public enum KeyReach
 {
     Full,
 
-    /// <summary>By a direction: keys begin elsewhere if they can, as with buttons that leave.</summary>
+    /// <summary>Reachable, but not the initial selection if there is an alternative. For exit buttons.</summary>
     NotFirst,
 
-    /// <summary>Never: for large areas that take a click, where keys have their own way to do the same.</summary>
+    /// <summary>Not reachable. For large click areas whose action has its own key.</summary>
     None,
 }
 
 /// <summary>
-/// What the player can press, with mouse, finger, keys and gamepad alike. Its look follows its state: a face for each,
-/// a label that goes down with the pressed face, and something to show while it is the chosen one.
+/// Base of the widgets that the player can press with mouse, finger, keys or gamepad. It has a sprite for each state, a label
+/// that moves down while it is pressed, and a highlight shown while it is selected.
 /// </summary>
 public abstract class Selectable : Component, IPointerDown
 {
-    /// <summary>The time, in seconds, for which a pressed face is seen at least.</summary>
+    /// <summary>The minimum time, in seconds, for which the pressed sprite is shown.</summary>
     private const double ShortestPress = 0.08;
 
     [Authored] private bool _interactable = true;
@@ -40,7 +40,7 @@ public abstract class Selectable : Component, IPointerDown
     private double _pressedUntil = double.NegativeInfinity;
     private bool _labelIsDown;
 
-    /// <summary>The widget's own switch; a disabled widget still keeps the pointer from what lies behind it.</summary>
+    /// <summary>The widget's own flag. A disabled widget still blocks the pointer from what is behind it.</summary>
     public bool Interactable
     {
         get => _interactable;
@@ -49,13 +49,13 @@ public abstract class Selectable : Component, IPointerDown
 
     public KeyReach KeyReach => _keyReach;
 
-    /// <summary>True when the player can use it now: enabled itself and by all groups that it lies in.</summary>
+    /// <summary>True if the widget is running and interactable, and so are all its parent groups.</summary>
     public bool IsInteractable => IsRunning && _interactable && AreGroupsInteractable();
 
-    /// <summary>What shows that it is the chosen one, beside its face.</summary>
+    /// <summary>The rectangle of its highlight object, if it has one.</summary>
     internal RectTransform? Mark => _highlight?.Rect;
 
-    /// <summary>The face at rest.</summary>
+    /// <summary>The sprite of the normal state.</summary>
     private protected virtual Sprite? NormalFace => _normalFace;
 
     public virtual void OnPointerDown(PointerEvent pointer) => ShowPress();
@@ -70,7 +70,7 @@ public abstract class Selectable : Component, IPointerDown
     /// <summary>True when a direction changes the widget itself, as with a slider, and not the selection.</summary>
     internal virtual bool TakesStep(Point step) => false;
 
-    /// <summary>Brings the look in line with the state; before each layout.</summary>
+    /// <summary>Updates the visuals to match the state. Called before each layout.</summary>
     internal void ShowState()
     {
         var isUsable = IsInteractable;

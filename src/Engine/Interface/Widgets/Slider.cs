@@ -16,7 +16,7 @@ public sealed class Slider : Selectable, IDrag
 
     private readonly ReactiveValue<float> _changed = new();
 
-    /// <summary>Setting it announces a change, if it is one.</summary>
+    /// <summary>Setting a different value notifies subscribers.</summary>
     public float Value
     {
         get => _value;
@@ -27,14 +27,14 @@ public sealed class Slider : Selectable, IDrag
         }
     }
 
-    /// <summary>The new value, whoever changed it.</summary>
+    /// <summary>Emits each new value, whether set by the player or by code.</summary>
     public Observable<float> Changed => _changed.Skip(1);
 
     public float Min => _min;
 
     public float Max => _max;
 
-    /// <summary>The value as a part of the way from the least to the greatest.</summary>
+    /// <summary>The value as a fraction of the range from minimum to maximum.</summary>
     public float Fraction
     {
         get => _max == _min ? 0 : (_value - _min) / (_max - _min);
@@ -48,7 +48,7 @@ public sealed class Slider : Selectable, IDrag
         ShowValue();
     }
 
-    /// <summary>Sets the value without telling anybody.</summary>
+    /// <summary>Sets the value without notifying subscribers.</summary>
     public void SetSilently(float value) => Set(value);
 
     public override void OnPointerDown(PointerEvent pointer)

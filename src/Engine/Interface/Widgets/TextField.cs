@@ -1,15 +1,15 @@
 namespace Engine2D;
 
 /// <summary>
-/// One line that the player types. It takes typed text while it is selected, until the text is submitted or something
-/// else is selected. The caret and the mark behind selected text lie beside the label.
+/// A single-line text input. It receives typed text while it is selected, until the text is submitted or something else is
+/// selected. The caret and the selection highlight are siblings of the label.
 /// </summary>
 public sealed class TextField : Selectable, ISelect, IDeselect, ISubmit, ICancel, IDrag
 {
     /// <summary>Stands for every character of a hidden text.</summary>
     public const char Mask = '●';
 
-    /// <summary>Seconds for which the caret is seen, and then not seen.</summary>
+    /// <summary>Seconds for which the blinking caret is on, and then off.</summary>
     private const double Blink = 0.5;
 
     [Authored] private string _text = "";
@@ -31,7 +31,7 @@ public sealed class TextField : Selectable, ISelect, IDeselect, ISubmit, ICancel
     private bool _isReady;
     private long _editedSince;
 
-    /// <summary>Setting it announces a change, if it is one.</summary>
+    /// <summary>Setting a different text notifies subscribers.</summary>
     public string Text
     {
         get => Line.Text;
@@ -42,28 +42,28 @@ public sealed class TextField : Selectable, ISelect, IDeselect, ISubmit, ICancel
         }
     }
 
-    /// <summary>The new text, whoever changed it.</summary>
+    /// <summary>Emits each new text, whether set by the player or by code.</summary>
     public Observable<string> Changed => _changed.Skip(1);
 
-    /// <summary>The text, when the player confirms it.</summary>
+    /// <summary>Emits the text when the player submits it.</summary>
     public Observable<string> Submitted => _submitted;
 
-    /// <summary>The text, when the player stops typing in whatever way.</summary>
+    /// <summary>Emits the text when editing ends, for any reason.</summary>
     public Observable<string> Edited => _edited;
 
     public Observable<Unit> Selected => _selected;
 
-    /// <summary>True while typed text arrives here.</summary>
+    /// <summary>True while the field receives typed text.</summary>
     public bool IsEditing { get; private set; }
 
-    /// <summary>The place of the character that follows the caret.</summary>
+    /// <summary>The index of the character after the caret.</summary>
     public int CaretPosition
     {
         get => Line.Caret;
         set => MoveCaret(value);
     }
 
-    /// <summary>The most characters that can be typed, 0 for any number.</summary>
+    /// <summary>The maximum number of characters; 0 for no limit.</summary>
     public int CharacterLimit
     {
         get => _characterLimit;
@@ -86,7 +86,7 @@ public sealed class TextField : Selectable, ISelect, IDeselect, ISubmit, ICancel
 
     private protected override Sprite? NormalFace => IsEditing && _editingFace != null ? _editingFace : base.NormalFace;
 
-    /// <summary>The line begins with the authored text, also for those who ask before the field was ever active.</summary>
+    /// <summary>Initialised with the authored text on first access, even if the field has never been active.</summary>
     private EditedLine Line
     {
         get
@@ -100,17 +100,17 @@ public sealed class TextField : Selectable, ISelect, IDeselect, ISubmit, ICancel
         }
     }
 
-    /// <summary>Sets the text without telling anybody.</summary>
+    /// <summary>Sets the text without notifying subscribers.</summary>
     public void SetSilently(string text) => Set(text);
 
-    /// <summary>Selects the field and takes typed text at its end.</summary>
+    /// <summary>Selects the field and starts editing at the end of its text.</summary>
     public void Activate()
     {
         Focus.Select(Object);
         BeginEditing();
     }
 
-    /// <summary>Takes no more text and stays selected.</summary>
+    /// <summary>Stops editing but stays selected.</summary>
     public void Deactivate()
     {
         if (!IsEditing)
@@ -122,7 +122,7 @@ public sealed class TextField : Selectable, ISelect, IDeselect, ISubmit, ICancel
         AnnounceEdited();
     }
 
-    /// <summary>Tells the present text as if the player had just stopped typing.</summary>
+    /// <summary>Emits <see cref="Edited"/> with the current text, as if editing had just ended.</summary>
     public void AnnounceEdited() => _edited.OnNext(Text);
 
     public void OnSelect()
@@ -133,7 +133,7 @@ public sealed class TextField : Selectable, ISelect, IDeselect, ISubmit, ICancel
 
     public void OnDeselect() => Deactivate();
 
-    /// <summary>Confirms the text. On a selected field that rests it begins the typing.</summary>
+    /// <summary>Submits the text, or starts editing if the field is selected but not being edited.</summary>
     public void OnSubmit()
     {
         if (!IsInteractable)
@@ -173,7 +173,7 @@ public sealed class TextField : Selectable, ISelect, IDeselect, ISubmit, ICancel
     internal override bool TakesStep(Point step) =>
         IsEditing && step.X != 0 && (Input.Keyboard[Key.Left].IsPressed || Input.Keyboard[Key.Right].IsPressed);
 
-    /// <summary>Does what the player typed since the last frame. The key that opened the field writes nothing in it.</summary>
+    /// <summary>Applies this frame's key strokes. The key that activated the field is not typed.</summary>
     internal void TakeTyping()
     {
         if (_editedSince == Time.Frame)
@@ -336,7 +336,7 @@ public sealed class TextField : Selectable, ISelect, IDeselect, ISubmit, ICancel
         mark.LocalPosition = new Vector2(_display.Rect.LocalPosition.X + left + mark.Pivot.X * width, mark.LocalPosition.Y);
     }
 
-    /// <summary>Where a place of the text lies in the label.</summary>
+    /// <summary>The x position in the label of an index in the text.</summary>
     private float XOf(int place)
     {
         var characters = _display.Characters;
@@ -372,7 +372,7 @@ public sealed class TextField : Selectable, ISelect, IDeselect, ISubmit, ICancel
         return nearest;
     }
 
-    /// <summary>Rare kanji take two places of the text and are still one character.</summary>
+    /// <summary>Counts a surrogate pair, as used by rare kanji, as one character.</summary>
     private int CharactersBefore(int place)
     {
         var count = 0;

@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>Is on or off, and the other way round after each click.</summary>
+/// <summary>A widget that switches between on and off with each click.</summary>
 public sealed class Toggle : Selectable, IPointerClick, ISubmit
 {
     [Authored] private bool _isOn;
@@ -13,17 +13,17 @@ public sealed class Toggle : Selectable, IPointerClick, ISubmit
     private readonly ReactiveValue<bool> _changed = new();
     private readonly Subject<Unit> _clicked = new();
 
-    /// <summary>Setting it announces a change, if it is one.</summary>
+    /// <summary>Setting a different state notifies subscribers.</summary>
     public bool IsOn
     {
         get => _isOn;
         set => Set(value, silently: false);
     }
 
-    /// <summary>The new state, whoever changed it.</summary>
+    /// <summary>Emits each new state, whether set by the player or by code.</summary>
     public Observable<bool> Changed => _changed.Skip(1);
 
-    /// <summary>Every click of the player, also one that changes nothing because the group needs a toggle that is on.</summary>
+    /// <summary>Emits on every click, even one that changes nothing because the group requires one toggle to be on.</summary>
     public Observable<Unit> Clicked => _clicked;
 
     /// <summary>The toggles of which only one is on at a time.</summary>
@@ -40,10 +40,10 @@ public sealed class Toggle : Selectable, IPointerClick, ISubmit
 
     private protected override Sprite? NormalFace => _isOn && _onFace != null ? _onFace : base.NormalFace;
 
-    /// <summary>Sets the state without telling anybody.</summary>
+    /// <summary>Sets the state without notifying subscribers.</summary>
     public void SetSilently(bool isOn) => Set(isOn, silently: true);
 
-    /// <summary>Tells the listeners a state, whatever the toggle's own is.</summary>
+    /// <summary>Notifies subscribers of a state without changing the toggle's own.</summary>
     public void Announce(bool isOn)
     {
         (isOn ? _whenSwitchedOn : _whenSwitchedOff).Invoke();
