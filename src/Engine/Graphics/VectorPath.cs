@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Engine2D;
 
 /// <summary>
-/// A shape with smooth edges: outlines of lines, curves and arcs, as the path data of SVG pictures describes them.
-/// Its y points down like theirs; filled, a point (x, y) lies at (x, -y).
+/// A vector shape: outlines of lines, curves and arcs, as in SVG path data. Its y points down, as in SVG; when filled, a point
+/// (x, y) is drawn at (x, -y).
 /// </summary>
 public sealed class VectorPath
 {

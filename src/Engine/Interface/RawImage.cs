@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>Shows a whole texture across its rectangle: a camera's view, a drawing, a picture made by code.</summary>
+/// <summary>Shows a whole texture across its rectangle, such as a camera's view or a texture made by code.</summary>
 public sealed class RawImage : Graphic
 {
     private Texture? _texture;

@@ -2,7 +2,7 @@ using Tools;
 
 namespace CharacterSkins;
 
-/// <summary>A part of the body on which one thing is worn, such as the hair or the feet.</summary>
+/// <summary>A body slot that holds one skin element, such as the hair or the feet.</summary>
 public sealed class BodyElement : DataAsset, IKey
 {
     [Authored] private string _key = "";

@@ -13,7 +13,7 @@ public sealed class SkinsUnlockedSavedDataHolder : JsonBasedSaveData<Serializabl
 
     public Observable<SkinElementData> OnSkinElementUnlocked => _onSkinElementUnlocked;
 
-    /// <summary>Lets the player choose the element from now on, and marks it as new.</summary>
+    /// <summary>Makes the element available to the player, and marks it as new.</summary>
     public void UnlockSkinElement(SkinElementData element, bool save)
     {
         if (!_unlockedSkins.Add(element.Key))

@@ -40,7 +40,7 @@ public sealed class CancelActionButton : PopupButton
     }
 }
 
-/// <summary>Lies behind the popup and closes it without any action.</summary>
+/// <summary>The background behind the popup. Clicking it closes the popup without any action.</summary>
 public sealed class PopupBackgroundActionButton : PopupButton
 {
     protected override bool Act(PopupModel? model) => model is not { ClosePopupOnBackground: false };

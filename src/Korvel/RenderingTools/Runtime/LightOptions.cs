@@ -2,7 +2,7 @@ using Tools;
 
 namespace RenderingTools;
 
-/// <summary>Whether the player wants scenes to be lit.</summary>
+/// <summary>The player's option that turns lighting on or off.</summary>
 public sealed class LightOptions : LazySingleton<LightOptions>
 {
     public readonly BoolOption LightsEnabled = new("lightEnabled", true);

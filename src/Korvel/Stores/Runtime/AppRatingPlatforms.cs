@@ -1,6 +1,6 @@
 namespace Stores;
 
-/// <summary>The rating dialogue of a store, which lies over the game.</summary>
+/// <summary>The in-app rating dialogue of a store.</summary>
 public interface IAppRatingPlatform
 {
     /// <summary>True while a prepared review is ready.</summary>
@@ -8,10 +8,10 @@ public interface IAppRatingPlatform
 
     bool HasRatingSystem { get; }
 
-    /// <summary>Prepares a review, and yields whether one is ready.</summary>
+    /// <summary>Prepares a review, and emits whether one is ready.</summary>
     Observable<bool> Init();
 
-    /// <summary>Launches the prepared review, and yields whether it was shown.</summary>
+    /// <summary>Launches the prepared review, and emits whether it was shown.</summary>
     Observable<bool> RateApp();
 }
 

@@ -1,6 +1,6 @@
 namespace TextTools;
 
-/// <summary>Lies over the screen while a text is typed; a press anywhere shows the rest of the page.</summary>
+/// <summary>Covers the screen while a text is typed; a press anywhere shows the rest of the page.</summary>
 public sealed class TextTypingTouchFinisher : Component, IPointerDown
 {
     [Authored] private TextTyper _typer = null!;

@@ -1,9 +1,9 @@
 namespace Tools;
 
-/// <summary>Tells authors that a field names one of the sorting layers.</summary>
+/// <summary>Marks a field that names a sorting layer.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class SortingLayerAttribute : Attribute;
 
-/// <summary>Tells authors that a field names the tag of an object.</summary>
+/// <summary>Marks a field that names an object tag.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class TagSelectorAttribute : Attribute;

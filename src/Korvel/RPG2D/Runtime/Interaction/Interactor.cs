@@ -25,7 +25,7 @@ public sealed class Interactor : Component
 
     public new ReadOnlyReactiveValue<bool> Enabled => _enabled;
 
-    /// <summary>The area in which things are in reach.</summary>
+    /// <summary>The trigger collider that defines the reach.</summary>
     public Collider? Reach { get; private set; }
 
     public void Enable(bool enable) => _enabled.Value = enable;

@@ -24,7 +24,7 @@ public sealed class CharacterNameSavedDataHolder : JsonBasedSaveData<Serializabl
         Save();
     }
 
-    /// <summary>The name in another slot, or the given value when there is none.</summary>
+    /// <summary>Reads the name in any slot; <paramref name="nullValue"/> if there is none.</summary>
     public string? ReadName(string saveDirectory, string? nullValue) =>
         FindData(saveDirectory)?.N is { Length: > 0 } name ? name : nullValue;
 

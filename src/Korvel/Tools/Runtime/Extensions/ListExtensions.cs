@@ -4,7 +4,6 @@ namespace Tools;
 
 public static class ListExtensions
 {
-    /// <summary>For lists, arrays, sets and everything else that knows its count.</summary>
     public static bool IsNullOrEmpty<T>([NotNullWhen(false)] this IReadOnlyCollection<T>? collection) => collection is not { Count: > 0 };
 
     /// <summary>The count, or 0 for null.</summary>

@@ -1,9 +1,9 @@
 namespace Tools;
 
-/// <summary>Does one thing when a trigger on the same object fires.</summary>
+/// <summary>An action that runs when a trigger on the same object fires.</summary>
 public interface ITriggerable
 {
-    /// <param name="source">The object that caused it, when the trigger knows one.</param>
+    /// <param name="source">The object that caused the trigger to fire, if there is one.</param>
     void Trigger(SceneObject? source = null);
 
     /// <summary>True when firing would change nothing.</summary>

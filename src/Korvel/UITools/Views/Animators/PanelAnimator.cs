@@ -1,6 +1,6 @@
 namespace UITools;
 
-/// <summary>Lets a panel rise a little into its place while it fades in, and sink while it fades out.</summary>
+/// <summary>Slides a panel up a little while it fades in, and down while it fades out.</summary>
 public sealed class PanelAnimator : BasicReversedAnimator
 {
     [Authored] private float _distance = 16;

@@ -2,7 +2,7 @@ using Tools;
 
 namespace UITools;
 
-/// <summary>Lets its rectangle grow from nothing and shrink to nothing, on one axis or on both.</summary>
+/// <summary>Scales its rectangle up from zero and back down, on one axis or on both.</summary>
 public sealed class ScaleAnimator : BasicReversedAnimator
 {
     [Authored] private bool _x = true;
