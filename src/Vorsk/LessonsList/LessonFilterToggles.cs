@@ -5,17 +5,6 @@ using UITools;
 
 // By what the player narrows and sorts the lesson list above.
 
-/// <summary>Something that stands for one category of lessons.</summary>
-public interface ILessonCategory
-{
-    LessonCategory Category { get; }
-}
-
-public interface IHasLessonCategory
-{
-    bool HasCategory(LessonCategory category);
-}
-
 public sealed class LessonCategoryFilterToggle : FilterToggle<LessonFilter>, ILessonCategory, IHasLessonCategory
 {
     [Authored] private LessonCategory _category;
@@ -65,18 +54,3 @@ public sealed class LessonTagFiltersInstantiator : TagTogglesInstantiator
 }
 
 public sealed class LessonListInputField : FilterSearchField<LessonFilter>;
-
-/// <summary>Gives the image on its object the colour of the category above it.</summary>
-public sealed class LessonCategoryColorApplier : Component
-{
-    [Authored] private LessonCategoryDataLibrary _library = null!;
-
-    protected override void OnStarted() => this.Get<Image>()!.Material = _library.GetColorMaterial(this.GetAbove<ILessonCategory>()!.Category);
-}
-
-public sealed class LessonCategoryTextView : BasicText
-{
-    [Authored] private LessonCategoryDataLibrary _library = null!;
-
-    protected override void OnStarted() => SetText(_library.GetLabel(this.GetAbove<ILessonCategory>()!.Category) ?? "");
-}

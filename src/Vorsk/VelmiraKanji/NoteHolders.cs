@@ -26,9 +26,3 @@ public sealed class GarbageModelSetter : Component
 {
     protected override void OnCreated() => this.Get<ModelContainer>()!.SetValue(new Garbage());
 }
-
-/// <summary>Fires each time a step is dealt.</summary>
-public sealed class TriggerAfterNotesDealt : BaseTrigger
-{
-    protected override void OnStarted() => this.GetAbove<KanjiNotesDataContainer>()!.Property.WhereNotNull().Subscribe(_ => Trigger()).AddTo(this);
-}

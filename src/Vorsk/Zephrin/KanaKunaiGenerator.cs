@@ -3,15 +3,6 @@ using Tools;
 
 namespace Zephrin;
 
-/// <summary>A pool that takes everything back before each play.</summary>
-public abstract class FieldPool<T> : MonoPoolHandler<T> where T : Component
-{
-    [Authored] private MinigameEvents _events = null!;
-
-    protected override void OnStarted() =>
-        _events.GameStateProperty.Where(static state => state is GameState.NotStarted or GameState.Init).Subscribe(_ => ReleaseActiveElements()).AddTo(this);
-}
-
 /// <summary>The pool of kunai. It keeps the shared list of those on the field.</summary>
 public sealed class KanaKunaiGenerator : FieldPool<KunaiHandler>
 {

@@ -53,28 +53,3 @@ public sealed class KunaiHandler : Component
         _onDestroyed.OnNext(Unit.Default);
     }
 }
-
-/// <summary>The kunai on the field, the oldest first.</summary>
-public sealed class KunaiCollectionReactiveDataHolder : ReactiveCollectionVariable<KunaiHandler>;
-
-/// <summary>Moves the kunai of its object to the left while the game is being played.</summary>
-public sealed class KunaiSpeedHandler : MinigameComponent
-{
-    [Authored] private ZephrinConfig _config = null!;
-
-    private KunaiHandler _kunaiHandler = null!;
-
-    protected override void OnCreated() => _kunaiHandler = this.Get<KunaiHandler>()!;
-
-    protected override void OnUpdate()
-    {
-        if (IsPlaying && !_kunaiHandler.IsHeld)
-            Transform.LocalPosition -= new Vector2(_config.GetKanaSpeed(_kunaiHandler.SpawnTime) * ZephrinConfig.UnitSize * Time.Delta, 0);
-    }
-}
-
-/// <summary>Draws a new kunai above the older ones.</summary>
-public sealed class KunaiDepthHandler : Component
-{
-    protected override void OnEnabled() => Object.SiblingIndex = Object.Parent!.Children.Count - 1;
-}

@@ -11,6 +11,3 @@ public sealed class MapLife : Component
                 living.Life.Copy(Object).Transform.Position = thing.Position + living.From;
     }
 }
-
-/// <param name="From">Where its life begins, from its foot.</param>
-public sealed record LivingPicture(Sprite Sprite, Template Life, Vector2 From);

@@ -2,19 +2,6 @@ using Tools;
 
 // What changes in a scene when the player passes a lesson.
 
-/// <summary>Completes a lesson that is played in a scene.</summary>
-public sealed class LessonCompleter : Component, ITriggerable
-{
-    [Authored] private LessonData _lessonData = null!;
-    [Authored] private LessonsSavedDataHolder _lessonSavedData = null!;
-
-    public void Trigger(SceneObject? source = null) => CompleteLesson();
-
-    public void CompleteLesson() => _lessonSavedData.CompleteLesson(_lessonData, save: true);
-
-    public bool HasNoEffect() => _lessonSavedData.IsLessonFinished(_lessonData);
-}
-
 /// <summary>Shows an object only after the lesson, or only before it.</summary>
 public sealed class ObjectSpawnerRelativeToLessonCompletion : Component
 {
@@ -95,11 +82,4 @@ public sealed class TriggerAfterLessonCompleted : BaseTrigger
             : LessonsEvents.Instance.WhenPassed(_lesson);
         passed.Take(1).Subscribe(_ => Trigger()).AddTo(this);
     }
-}
-
-public static class LessonsEventsExtensions
-{
-    /// <summary>Each time that the player gets to the end of the lesson.</summary>
-    public static Observable<Unit> WhenPassed(this LessonsEvents events, LessonData lesson) =>
-        events.OnLessonFinished.Where(end => end.Success && end.Lesson == lesson).AsUnitObservable();
 }

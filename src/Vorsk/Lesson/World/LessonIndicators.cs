@@ -78,13 +78,3 @@ public sealed class LessonVisualIndicatorBasedOnDialogueAndObjectiveCompletionSp
         _questSaveData.OnObjectiveCompleted.Subscribe(_ => RefreshDisplayStatus()).AddTo(this);
     }
 }
-
-/// <summary>Shows who teaches the lesson on its object.</summary>
-public sealed class NPCDataSetterFromLesson : Component
-{
-    protected override void OnCreated()
-    {
-        var teacher = this.Get<NPCReactiveDataContainer>()!;
-        this.Get<LessonReactiveDataContainer>()!.Property.Subscribe(lesson => teacher.SetValue(lesson?.NPC)).AddTo(this);
-    }
-}

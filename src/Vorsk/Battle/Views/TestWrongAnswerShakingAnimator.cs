@@ -1,0 +1,12 @@
+using UITools;
+
+// What comes and goes with the states of a battle.
+
+/// <summary>Shakes its object after each wrong answer.</summary>
+public sealed class TestWrongAnswerShakingAnimator : ShakingAnimator
+{
+    protected override void OnStarted() => this.GetAbove<TestDataContainer>()!.LastAnswer
+        .Where(static answer => answer is { IsCorrect: false })
+        .Subscribe(_ => Animate())
+        .AddTo(this);
+}

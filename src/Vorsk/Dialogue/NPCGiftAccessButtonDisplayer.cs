@@ -1,0 +1,17 @@
+using Dialogue;
+using RPG2D;
+using UIFlow;
+using UITools;
+
+/// <summary>Offers to give something to whoever speaks, unless a sentence is being put in order.</summary>
+public sealed class NPCGiftAccessButtonDisplayer : WidgetWithContent
+{
+    [Authored] private AnswerType _putSentenceInOrder = null!;
+
+    protected override void OnStarted() => this.GetAbove<NPCReactiveDataContainer>()!.Property
+        .CombineLatest(
+            this.GetAbove<DialogueDataContainer>()!.CurrentDialogue.Where(static node => node != null),
+            static (npc, node) => (npc, node))
+        .Subscribe(latest => Show(latest.npc != null && latest.node!.AnswerType != _putSentenceInOrder))
+        .AddTo(this);
+}

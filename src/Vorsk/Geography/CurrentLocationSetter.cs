@@ -1,0 +1,22 @@
+using SceneTools;
+
+/// <summary>Follows the player from scene to scene, and knows in which place and prefecture that is.</summary>
+public sealed class CurrentLocationSetter : Component
+{
+    [Authored] private SceneTagSaveData _sceneSaveData = null!;
+    [Authored] private LocationDataReactiveDataHolder _currentLocation = null!;
+    [Authored] private PrefectureDataReactiveDataHolder _currentPrefecture = null!;
+    [Authored] private LocationDataList _allLocations = null!;
+
+    protected override void OnStarted() => _sceneSaveData.SceneTagProperty.Subscribe(Follow).AddTo(this);
+
+    /// <summary>Menus and cut-scenes lie in no place, so the last one stays.</summary>
+    private void Follow(string sceneTag)
+    {
+        if (_allLocations.GetLocationFromSceneTag(sceneTag) is not { } location)
+            return;
+
+        _currentLocation.SetValue(location);
+        _currentPrefecture.SetValue(location.Prefecture);
+    }
+}

@@ -1,0 +1,17 @@
+using Japanese;
+using MVVM;
+using TextTools;
+
+// What shows the kana or kanji that the nearest container above holds.
+
+/// <summary>Shows its content, with the character as its title, for a kanji.</summary>
+public sealed class KanjiStrokeTitleView : ContainerDisplayer<JapaneseCharacter>
+{
+    [Authored] private Label _title = null!;
+
+    protected override bool Fits(JapaneseCharacter character)
+    {
+        _title.Text = character.Value;
+        return character is Kanji;
+    }
+}

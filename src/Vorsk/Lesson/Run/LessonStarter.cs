@@ -1,0 +1,28 @@
+using Audio;
+using SceneTools;
+using Tools;
+using UIFlow;
+
+/// <summary>Starts a lesson that the player has not completed yet.</summary>
+public sealed class LessonStarter : Component, ITriggerable
+{
+    [Authored] private LessonData _minigameData = null!;
+    [Authored] private LessonsSavedDataHolder _lessonSavedData = null!;
+
+    public LessonData GetLessonData() => _minigameData;
+
+    public bool IsLessonFinished() => _lessonSavedData.IsLessonFinished(_minigameData);
+
+    public bool IsLessonStarted() => _lessonSavedData.IsLessonStarted(_minigameData);
+
+    /// <summary>Also when it is completed.</summary>
+    public void StartLesson() => LessonManager.Instance.StartLesson(_minigameData);
+
+    public void Trigger(SceneObject? source = null)
+    {
+        if (!IsLessonFinished())
+            StartLesson();
+    }
+
+    public bool HasNoEffect() => IsLessonFinished();
+}

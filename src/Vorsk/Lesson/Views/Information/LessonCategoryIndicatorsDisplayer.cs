@@ -1,0 +1,25 @@
+using MVVM;
+using Tools;
+using UITools;
+
+// What goes with the lesson of the nearest container above.
+
+/// <summary>Shows a sign in the colour of each category of the lesson.</summary>
+public sealed class LessonCategoryIndicatorsDisplayer : Component
+{
+    [Authored] private Image[] _indicators = [];
+    [Authored] private LessonCategoryDataLibrary _library = null!;
+
+    protected override void OnEnabled() => this.GetAbove<LessonReactiveDataContainer>()!.Property.Subscribe(Refresh).AddToEnabled(this);
+
+    private void Refresh(LessonData? lesson)
+    {
+        var categories = lesson == null ? [] : lesson.GetCategories();
+        for (var i = 0; i < _indicators.Length; i++)
+        {
+            _indicators[i].Object.SetActive(i < categories.Count);
+            if (i < categories.Count)
+                _indicators[i].Material = _library.GetColorMaterial(categories[i]);
+        }
+    }
+}

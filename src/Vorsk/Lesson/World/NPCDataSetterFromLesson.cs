@@ -1,0 +1,13 @@
+using Dialogue;
+using Quest;
+using RPG2D;
+
+/// <summary>Shows who teaches the lesson on its object.</summary>
+public sealed class NPCDataSetterFromLesson : Component
+{
+    protected override void OnCreated()
+    {
+        var teacher = this.Get<NPCReactiveDataContainer>()!;
+        this.Get<LessonReactiveDataContainer>()!.Property.Subscribe(lesson => teacher.SetValue(lesson?.NPC)).AddTo(this);
+    }
+}

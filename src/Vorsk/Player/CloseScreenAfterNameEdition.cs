@@ -1,0 +1,20 @@
+using Dialogue;
+using Localization;
+using SaveSystem;
+using Tools;
+using UIFlow;
+using UITools;
+
+// How the player names characters.
+
+/// <summary>Closes the screen in which it lies as soon as the character has a name.</summary>
+public sealed class CloseScreenAfterNameEdition : Component
+{
+    [Authored] private CharacterNameSavedDataHolder _saveData = null!;
+
+    protected override void OnEnabled()
+    {
+        var screen = this.GetAbove<UIScreenDisplayer>()!.Screen;
+        _saveData.OnNameChanged.Take(1).Subscribe(_ => screen.Close()).AddToEnabled(this);
+    }
+}

@@ -1,0 +1,14 @@
+using UIFlow;
+using UITools;
+
+/// <summary>With which status the list of the word statistics opens.</summary>
+public sealed class WordLearnStatusSelectionVariable : DataAsset
+{
+    public bool SelectAll { get; private set; } = true;
+
+    public LearningStatus LearningStatus { get; private set; }
+
+    public void SetSelectAll(bool selectAll) => SelectAll = selectAll;
+
+    public void SetLearningStatus(LearningStatus status) => LearningStatus = status;
+}

@@ -1,0 +1,30 @@
+using Minigames;
+using Tools;
+
+namespace VelmiraKanji;
+
+// A success reaches these in the order in which they stand here and in the scene: score, combo, step.
+
+/// <summary>Goes to the next step when every word is one stack and every intruder is in the bin.</summary>
+public sealed class NextStepValidator : Component
+{
+    [Authored] private IntReactiveVariable _stepVariable = null!;
+
+    public int SuccessNeeded { get; private set; }
+
+    public int CurrentSuccess { get; private set; }
+
+    public void GoToNextStep() => _stepVariable.SetValue(_stepVariable.Value + 1);
+
+    protected override void OnStarted()
+    {
+        this.GetAbove<KanjiNotesDataContainer>()!.Property.WhereNotNull().Subscribe(Begin).AddTo(this);
+        VelmiraKanjiEvents.Instance.OnSuccess.Where(_ => ++CurrentSuccess == SuccessNeeded).Subscribe(_ => GoToNextStep()).AddTo(this);
+    }
+
+    private void Begin(IKanjiNote[] notes)
+    {
+        CurrentSuccess = 0;
+        SuccessNeeded = notes.GroupBy(static note => note.Key).Sum(static same => same.First().IsIntruder() ? same.Count() : Math.Max(same.Count() - 1, 1));
+    }
+}

@@ -1,0 +1,9 @@
+using Tools;
+
+namespace VelmiraKanji;
+
+/// <summary>Fires each time a step is dealt.</summary>
+public sealed class TriggerAfterNotesDealt : BaseTrigger
+{
+    protected override void OnStarted() => this.GetAbove<KanjiNotesDataContainer>()!.Property.WhereNotNull().Subscribe(_ => Trigger()).AddTo(this);
+}

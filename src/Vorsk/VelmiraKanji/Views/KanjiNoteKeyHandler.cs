@@ -1,0 +1,30 @@
+using Minigames;
+using Tools;
+
+namespace VelmiraKanji.Views;
+
+/// <summary>Dragging for keys and gamepad buttons: the first press takes the selected card, the second drops it on what is selected then.</summary>
+public sealed class KanjiNoteKeyHandler : Component, ISubmit, ICancel
+{
+    [Authored] private KanjiNoteReactiveVariable _draggedNote = null!;
+
+    public void OnSubmit()
+    {
+        if (_draggedNote.Card is not { } card)
+        {
+            this.Get<KanjiNoteDragHandler>()?.BeginDragProcess();
+            return;
+        }
+
+        foreach (var target in this.GetAll<IDrop>())
+            target.OnDrop(new PointerEvent { Position = Transform.Position, Dragged = card });
+        card.Get<KanjiNoteDragHandler>()!.EndDragProcess();
+    }
+
+    public bool OnCancel()
+    {
+        var card = _draggedNote.Card;
+        card?.Get<KanjiNoteDragHandler>()!.EndDragProcess();
+        return card != null;
+    }
+}

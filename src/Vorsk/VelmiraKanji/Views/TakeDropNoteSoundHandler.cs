@@ -1,0 +1,17 @@
+using Minigames;
+using TextTools;
+using Tools;
+using UITools;
+
+namespace VelmiraKanji.Views;
+
+// What surrounds the cards.
+
+public sealed class TakeDropNoteSoundHandler : EventSoundHandler
+{
+    [Authored] private KanjiNoteReactiveVariable _draggedNote = null!;
+    [Authored] private GameSound? _takeSound;
+    [Authored] private GameSound? _dropSound;
+
+    protected override Observable<GameSound?> Sounds => _draggedNote.Property.Skip(1).Select(note => note != null ? _takeSound : _dropSound);
+}

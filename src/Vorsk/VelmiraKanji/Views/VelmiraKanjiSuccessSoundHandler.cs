@@ -1,0 +1,17 @@
+using Minigames;
+using TextTools;
+using Tools;
+using UITools;
+
+namespace VelmiraKanji.Views;
+
+// What surrounds the cards.
+
+public sealed class VelmiraKanjiSuccessSoundHandler : EventSoundHandler
+{
+    [Authored] private GameSound? _garbageSuccess;
+    [Authored] private GameSound? _stackSuccess;
+
+    protected override Observable<GameSound?> Sounds =>
+        VelmiraKanjiEvents.Instance.OnSuccess.Select(success => success.Note.IsIntruder() ? _garbageSuccess : _stackSuccess);
+}

@@ -1,0 +1,33 @@
+using Minigames;
+using Tools;
+
+namespace Zephrin;
+
+/// <summary>A shuriken: it follows its target until it arrives, destroys a kunai and shakes a decoy.</summary>
+public sealed class ShurikenTargetDestroyer : MinigameComponent
+{
+    [Authored] private ZephrinConfig _config = null!;
+
+    private SceneObject _target = null!;
+    private NinjaShurikenGenerator _generator = null!;
+
+    public void SetTarget(SceneObject target, NinjaShurikenGenerator generator) => (_target, _generator) = (target, generator);
+
+    protected override void OnUpdate()
+    {
+        if (!IsPlaying)
+            return;
+
+        var way = Transform.Parent!.FromWorld(_target.Transform.Position) - Transform.LocalPosition;
+        var step = _config.SurikenSpeed * ZephrinConfig.UnitSize * Time.Delta;
+        if (way.Length() > step)
+        {
+            Transform.LocalPosition += Vector2.Normalize(way) * step;
+            return;
+        }
+
+        _generator.DestroyShuriken(this);
+        _target.Get<KunaiHandler>()?.DestroySelf();
+        _target.Get<UITools.ShakingAnimator>()?.Animate();
+    }
+}
