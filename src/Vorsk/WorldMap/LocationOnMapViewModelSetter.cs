@@ -16,9 +16,14 @@ public sealed class LocationOnMapViewModelSetter : Component
     [Authored] private LocationSaveDataHolder _locationSavedData = null!;
     [Authored] private LocationDataReactiveDataHolder _selectedLocation = null!;
 
-    protected override void OnEnabled() => this.Get<LocationDataContainer>()!.Property
-        .Subscribe(location => this.Get<ModelContainer>()!.SetValue(GenerateViewModel(location)))
-        .AddToEnabled(this);
+    protected override void OnEnabled()
+    {
+        var location = this.Get<LocationDataContainer>()!;
+        location.Property.Subscribe(shown => this.Get<ModelContainer>()!.SetValue(GenerateViewModel(shown))).AddToEnabled(this);
+
+        // Keys and gamepad begin on the selected location, after the screen has given the focus to its first widget.
+        After.Frames(3).Where(_ => Focus.IsByKeys && location.Value == _selectedLocation.Value).Subscribe(_ => Focus.Select(Object)).AddToEnabled(this);
+    }
 
     private object? GenerateViewModel(LocationData? location)
     {

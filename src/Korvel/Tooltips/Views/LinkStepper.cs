@@ -11,6 +11,9 @@ public sealed class LinkStepper : ActionMapper
 {
     [Authored] private InputAction _action = null!;
 
+    /// <summary>The player may give the same control to the click of the virtual mouse; then it only clicks while that is on.</summary>
+    [Authored] private InputAction? _virtualMouseClick;
+
     private Link _last;
     private int _clickedInTooltip;
 
@@ -18,6 +21,9 @@ public sealed class LinkStepper : ActionMapper
 
     protected override void OnPerformed()
     {
+        if (_virtualMouseClick is { PressedThisFrame: true } && InputUtils.HasVirtualMouse())
+            return;
+
         var links = Scenes.FindAll<TMPLinkSelector>().Where(static selector => selector.IsRunning).SelectMany(LinksOf).ToLookup(static link => IsInTooltip(link.Selector));
         if (_last.Selector != null && links[true].Skip(_clickedInTooltip).ToList() is [var inner, ..])
         {
