@@ -29,7 +29,7 @@ public sealed class KeepingAnAccount : OnlineTest
     }
 
     [Theory]
-    [InlineData("Link", "yukiko@example", "other!", "This is not a whole e-mail address.")]
+    [InlineData("Link", "yukiko@example", "other!", "This e-mail address is incomplete.")]
     [InlineData("Link", "other@example.org", "letters", "At least 6 characters, with a sign")]
     [InlineData("Link", "YUKIKO@example.org", "other!", "Another game is linked to this address.")]
     [InlineData("Restore", Email, "wrong password", "The address or the password is wrong.")]

@@ -22,7 +22,7 @@ public sealed class ReviewsInTheGame : LearnerTest
         var failed = (DictionaryEntry)RunningTest.CurrentQuestion!.Topic;
         TakeTest(hands, word => word == failed);
         Assert.Equal("Book TestSummary", OpenScreens);
-        Assert.Contains($"Right at the first try:<br>{Reviews.Count - 4} of {Reviews.Count - 3}", Texts);
+        Assert.Contains($"Right on the first try:<br>{Reviews.Count - 4} of {Reviews.Count - 3}", Texts);
         Assert.Contains($"Mastery earned: {Reviews.Count - 4}", Texts);
         Assert.All(Scenes.FindAll<TestSummaryWordCorrectAnswerIndicatorView>(), mark =>
             Assert.Equal(mark.GetAbove<DictionaryEntryDataContainer>()!.Value == failed ? "cross" : "check", mark.Get<Image>()!.Sprite!.Name.Split('/')[^1]));
@@ -75,7 +75,7 @@ public sealed class ReviewsInTheGame : LearnerTest
         Assert.Equal(2 * test.TotalQuestions - 1, test.GetQuestions().Sum(static question => question.TotalAnswerCount));
         runner.AddComponent<TestSuperCheatButton>().ClickAction();
         Seconds(1);
-        Assert.Contains($"Right at the first try:<br>1 of {test.TotalQuestions}", Texts);
+        Assert.Contains($"Right on the first try:<br>1 of {test.TotalQuestions}", Texts);
     }
 
     [Fact]
