@@ -1,14 +1,5 @@
 namespace Engine2D;
 
-/// <summary>Something that a derived value can be computed from.</summary>
-internal interface IChanging
-{
-    /// <summary>Changes with every change of the source.</summary>
-    int Version { get; }
-
-    IDisposable Watch(Action changed);
-}
-
 /// <summary>Computes a value from others on access, and subscribes to them only while it has subscribers itself.</summary>
 internal sealed class DerivedValue<T>(Func<T> derive, params IChanging[] sources) : ReadOnlyReactiveValue<T>
 {

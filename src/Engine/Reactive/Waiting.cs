@@ -33,13 +33,3 @@ public static class Waiting
     public static Observable<T> Within<T>(this Observable<T> source, double seconds, TimeProvider? clock = null) =>
         new Within<T>(source, TimeSpan.FromSeconds(seconds), clock ?? Time.GameClock);
 }
-
-/// <summary>Streams that emit once after a delay.</summary>
-public static class After
-{
-    /// <summary>Emits at the start of the frame <paramref name="count"/> frames from now.</summary>
-    public static Observable<Unit> Frames(int count) => Observable.TimerFrame(count, Timers.FrameStarts);
-
-    public static Observable<Unit> Seconds(double seconds, TimeProvider? clock = null) =>
-        Observable.Timer(TimeSpan.FromSeconds(seconds), clock ?? Time.GameClock);
-}

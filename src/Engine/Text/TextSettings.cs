@@ -1,40 +1,5 @@
 namespace Engine2D;
 
-[Flags]
-public enum FontStyle
-{
-    Normal = 0,
-    Bold = 1,
-    Italic = 2,
-    Underline = 4,
-    Strikethrough = 8,
-}
-
-internal static class FontStyles
-{
-    public static bool Has(this FontStyle styles, FontStyle style) => (styles & style) != 0;
-}
-
-public enum TextAlignment
-{
-    Left,
-    Center,
-    Right,
-
-    /// <summary>Wrapped lines fill the whole width; the last line of a paragraph doesn't.</summary>
-    Justified,
-
-    /// <summary>Every line fills the whole width.</summary>
-    Flush,
-}
-
-public enum VerticalAlignment
-{
-    Top,
-    Middle,
-    Bottom,
-}
-
 /// <summary>The settings that determine the layout of a text.</summary>
 public readonly record struct TextSettings
 {

@@ -47,9 +47,3 @@ public class AchievementData : DataAsset, IAchievement
 
     public Sprite? GetImage(bool isUnlocked) => isUnlocked ? _image : _notUnlockedImage;
 }
-
-/// <summary>Every achievement of the game.</summary>
-public sealed class AchievementDataList : StaticDataHolder<AchievementData[]>
-{
-    public AchievementData? Get(string key) => Array.Find(Value, achievement => achievement.Key == key);
-}

@@ -27,11 +27,3 @@ public sealed class ToggleClickLogger : Component
         .Subscribe(_ => AnalyticsManager.CurrentPlatform.LogEvent(AnalyticsStandardEvents.ButtonClick, _key))
         .AddToEnabled(this);
 }
-
-/// <summary>The toggle that turns analytics on or off.</summary>
-public sealed class AnalyticsEnablerToogle : ReactiveToggle
-{
-    protected override ReadOnlyReactiveValue<bool> EnableProperty => AnalyticsOptions.Instance.AnalyticsEnabled.Property;
-
-    protected override void SetEnabled(bool isEnabled) => AnalyticsOptions.Instance.AnalyticsEnabled.Value = isEnabled;
-}

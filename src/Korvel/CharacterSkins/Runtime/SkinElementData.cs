@@ -3,12 +3,6 @@ using Tools2D;
 
 namespace CharacterSkins;
 
-/// <summary>Provides a sprite for each direction and walk frame.</summary>
-public interface IDirectionalAnimatedSprite
-{
-    Sprite? GetSprite(Direction2D direction, int frame);
-}
-
 /// <summary>
 /// A wearable element: hair, shoes, a hat. Its sheet has the frames "down_0" to "down_2", the same for "right" and "up", and for
 /// "left" unless that mirrors "right". An element without a sheet means wearing nothing.
@@ -80,16 +74,4 @@ public sealed class SkinElementData : DataAsset, IDirectionalAnimatedSprite, IKe
         var frames = Enumerable.Range(0, SpriteSheetColums).Select(frame => _sheet!.Find($"{direction}_{frame}")).OfType<Sprite>().ToArray();
         return frames.Length > 0 ? frames : otherwise ?? [];
     }
-}
-
-/// <summary>A list of skin elements, such as those available from the start.</summary>
-public sealed class SkinCollectionDataHolder : StaticDataHolder<SkinElementData[]>
-{
-    public IEnumerable<SkinElementData> GetSkinElements(BodyElement bodyElement) =>
-        Value.Where(element => element.BodyElement == bodyElement);
-
-    public IEnumerable<SkinElementData> GetSkinElements(BodyElementsCategory category) =>
-        Value.Where(element => category.Contains(element.BodyElement));
-
-    public SkinElementData? GetSkinElement(string key) => Array.Find(Value, element => element.Key == key);
 }

@@ -31,9 +31,3 @@ public sealed class DevConsoleManager : SingletonFromAsset<DevConsoleManager>
         ProcessCommand(line);
     }
 }
-
-/// <summary>Creates the developer console when the scene starts.</summary>
-public sealed class DevConsoleInitializer : Component
-{
-    protected override void OnStarted() => DevConsoleManager.Instance?.Init();
-}

@@ -11,9 +11,6 @@ public enum DialogueAnswerStatus
     Wrong = 2,
 }
 
-/// <summary>Identifies how a node is answered. Each <see cref="DialogueAnswerView"/> handles only the nodes of its own type.</summary>
-public sealed class AnswerType : DataAsset;
-
 /// <summary>One answer of a node, and what is said after it.</summary>
 public sealed class DialogueAnswer
 {
@@ -38,6 +35,3 @@ public sealed class DialogueAnswer
 
     public DialogueNodeData? GetSecondaryDialogue() => _secondaryDialogue.Or(null);
 }
-
-/// <summary>Holds the answer that the views on its object and its children show.</summary>
-public sealed class DialogueAnswerDataContainer : ReactivePropertyDataContainer<DialogueAnswer?>;

@@ -56,6 +56,3 @@ public sealed class DialogueNodeData : DataAsset
         bool Leads(DialogueNodeData? next) => next != null && visited.Add(next) && next.ContainsNode(node, visited);
     }
 }
-
-/// <summary>A shared variable that holds a dialogue node, such as the current one.</summary>
-public sealed class ReactiveDialogueNodeDataHolder : ReactiveVariable<DialogueNodeData?>;

@@ -4,11 +4,3 @@ namespace InputSystemTools;
 
 /// <summary>The <see cref="PlayerInput"/> of the current scene; null before the first scene.</summary>
 public sealed class PlayerInputVariable : RuntimeVariable<PlayerInput?>;
-
-/// <summary>Stores the <see cref="PlayerInput"/> on its object in a <see cref="PlayerInputVariable"/>.</summary>
-public sealed class PlayerInputVariableSetter : Component
-{
-    [Authored] private PlayerInputVariable _variable = null!;
-
-    protected override void OnCreated() => _variable.SetValue(this.Get<PlayerInput>());
-}

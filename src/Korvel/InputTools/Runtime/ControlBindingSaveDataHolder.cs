@@ -94,21 +94,3 @@ public sealed class ControlBindingSaveDataHolder : BasicSaveData
         _inputActionList.GetActionsDataFromAction(action)
         ?? throw new ArgumentException($"{action.Id} belongs to none of the actions in {_inputActionList.Id}.", nameof(action));
 }
-
-/// <summary>An asset of actions, with the name under which its controls are stored.</summary>
-public sealed class InputActionsData : DataAsset
-{
-    [Authored] private string _key = null!;
-    [Authored] private InputActionAsset _actions = null!;
-
-    public string Key => _key;
-
-    public InputActionAsset Actions => _actions;
-}
-
-/// <summary>All actions whose controls are stored.</summary>
-public sealed class InputActionsArrayDataHolder : StaticDataHolder<InputActionsData[]>
-{
-    public InputActionsData? GetActionsDataFromAction(InputAction action) =>
-        Array.Find(Value, data => data.Actions.Actions.Contains(action));
-}

@@ -1,7 +1,6 @@
 using InputSystemTools;
 using TextTools;
 using Tools;
-using UIFlow;
 
 namespace InputTools;
 
@@ -76,19 +75,4 @@ public sealed class WaitingInputTextView : BasicText
         .Select(direction => direction is { } index ? _directionTexts[index] : _displayText)
         .Subscribe(text => SetText(text.ToString().Replace("#DEVICE", _currentBinding.BindingGroup?.Label.ToString())))
         .AddToEnabled(this);
-}
-
-/// <summary>Keeps a screen open while the game waits for a control.</summary>
-public sealed class WaitingForRebindInputScreenOpener : Component
-{
-    [Authored] private CurrentBindingDataHolder _data = null!;
-    [Authored] private UIScreen _screen = null!;
-
-    protected override void OnStarted() => _data.CurrentAction.Subscribe(action =>
-    {
-        if (action != null)
-            _screen.Open();
-        else
-            _screen.Close();
-    }).AddTo(this);
 }

@@ -15,10 +15,3 @@ public abstract class JapaneseCharacter(string value)
 
     public static implicit operator string(JapaneseCharacter character) => character.ToString();
 }
-
-public sealed class Kanji(string value) : JapaneseCharacter(value)
-{
-    public Kanji(char c) : this(c.ToString())
-    {
-    }
-}

@@ -1,6 +1,4 @@
 using InputSystemTools;
-using Popups;
-using Tools;
 using UIFlow;
 
 namespace Minigames;
@@ -37,28 +35,5 @@ public sealed class MinigameBackHandler : Component, IControlMapper
     {
         if (InputUtils.IsBackActionPressed(_backAction) && !Focus.TookCancel)
             CloseAction();
-    }
-}
-
-/// <summary>Asks whether to leave the minigame, and pauses it meanwhile.</summary>
-public sealed class ExitMinigamePopupDisplayer : MinigameComponent
-{
-    [Authored] private PopupBlueprint _exitGamePopup = null!;
-    [Authored] private GameText _description = new();
-    [Authored] private GameText _yes = new();
-    [Authored] private GameText _no = new();
-
-    public void Show()
-    {
-        if (_events.CurrentState == GameState.Leaving)
-            return;
-
-        _events.PauseGame();
-        PopupManager.Instance.Create(_exitGamePopup)
-            .SetDescription(_description)
-            .SetConfirmationButtonText(_yes)
-            .SetCancelButtonText(_no)
-            .SetConfirmAction(_events.LeaveGame)
-            .Show();
     }
 }

@@ -28,12 +28,3 @@ public sealed class MinigameData : DataAsset
     /// <summary>Opens its scene over the current one.</summary>
     public void Open() => AdditionalSceneLoader.Instance.LoadAdditionalScene(ScenePath, transitionIn: true, transitionOut: true);
 }
-
-/// <summary>Every minigame.</summary>
-public sealed class MinigameDataList : StaticDataHolder<MinigameData[]>
-{
-    public MinigameData? Get(string key) => Array.Find(Value, minigame => minigame.Key == key);
-}
-
-/// <summary>Holds the minigame that the child views show; null for one that is not discovered yet.</summary>
-public sealed class MinigameDataContainer : ReactivePropertyDataContainer<MinigameData?>;

@@ -21,14 +21,3 @@ public class NPCItemGiftReceiver : BaseTrigger
 
     protected override void OnDisabled() => _saveData.Unregister(this);
 }
-
-/// <summary>Gives an item to an NPC when triggered.</summary>
-public sealed class NPCItemGiftSender : Component, ITriggerable
-{
-    [Authored] private NPCData _npc = null!;
-    [Authored] private ItemData _item = null!;
-    [Authored] private int _count = 1;
-    [Authored] private NPCGiftSaveData _savedData = null!;
-
-    public void Trigger(SceneObject? source = null) => _savedData.GiveGift(new NPCItemGift(_npc, _item), _count);
-}

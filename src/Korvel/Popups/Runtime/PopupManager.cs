@@ -1,5 +1,4 @@
 using Tools;
-using UIFlow;
 
 namespace Popups;
 
@@ -10,20 +9,4 @@ public sealed class PopupManager : MonoSingleton<PopupManager>
 
     public PopupBuilder Create(PopupBlueprint blueprint) =>
         new(_popupDisplayer ??= Object.AddComponent<PopupDisplayer>(), blueprint);
-}
-
-/// <summary>Keeps one object for each kind of popup; showing that kind again replaces its content.</summary>
-public sealed class PopupDisplayer : Component
-{
-    private readonly Dictionary<PopupBlueprint, SceneObject> _instantiatedPopups = [];
-
-    public SceneObject ShowPopup(PopupBuilder builder)
-    {
-        if (!_instantiatedPopups.TryGetValue(builder.Blueprint, out var popup))
-            _instantiatedPopups[builder.Blueprint] = popup = builder.Blueprint.GetPrefab().Copy(Object);
-
-        popup.Get<PopupModelContainer>()!.Show(builder.Model);
-        popup.Get<UIScreenDisplayer>()!.Screen.Open();
-        return popup;
-    }
 }

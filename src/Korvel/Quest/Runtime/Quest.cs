@@ -24,18 +24,3 @@ public sealed class Quest : DataAsset
 
     public QuestObjective? GetObjective(string key) => Array.Find(_objectives, objective => objective.Key == key);
 }
-
-/// <summary>Every quest of the game.</summary>
-public sealed class QuestArrayDataHolder : StaticDataHolder<Quest[]>
-{
-    public Quest? GetQuest(string key) => Array.Find(Value, quest => quest.Key == key);
-}
-
-/// <summary>The icons that distinguish main quests from optional ones.</summary>
-public sealed class QuestIcons : DataAsset
-{
-    [Authored] private Sprite _mainQuestIcon = null!;
-    [Authored] private Sprite _optionalQuestIcon = null!;
-
-    public Sprite GetQuestIcon(Quest? quest) => quest is { IsOptional: true } ? _optionalQuestIcon : _mainQuestIcon;
-}

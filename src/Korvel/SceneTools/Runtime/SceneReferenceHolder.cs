@@ -2,20 +2,6 @@ using Tools;
 
 namespace SceneTools;
 
-/// <summary>A scene that can be travelled to.</summary>
-public interface IScene
-{
-    string ScenePath { get; }
-}
-
-/// <summary>A scene that is played on the way to another one, and may be skipped.</summary>
-public interface ITransitionScene
-{
-    IScene NextScene { get; }
-
-    bool SkipAndGoDirectlyToNextScene { get; }
-}
-
 /// <summary>The path of a scene that exists.</summary>
 public sealed record SceneReference(string Path)
 {
@@ -32,16 +18,4 @@ public class SceneReferenceHolder : StaticDataHolder<SceneReference>, IScene
     public string Path => Value.Path;
 
     public string ScenePath => Path;
-}
-
-/// <summary>All scenes of the game. If tags or paths are duplicated, the first entry wins.</summary>
-public sealed class GameSceneList : StaticDataHolder<SceneReferenceHolder[]>
-{
-    public bool Exists(string? tag) => GetScene(tag) != null;
-
-    public SceneReferenceHolder? GetScene(string? tag) => Array.Find(Value, scene => scene.Tag == tag);
-
-    public string? GetPath(string? tag) => GetScene(tag)?.Path;
-
-    public string? GetTag(string path) => Array.Find(Value, scene => scene.Path == path)?.Tag;
 }

@@ -2,11 +2,6 @@ using Tools;
 
 namespace SceneTools;
 
-public interface ISceneLoader
-{
-    void LoadScene();
-}
-
 /// <summary>Takes the player to another scene, where they arrive at a spawn point.</summary>
 public sealed class SceneTeleporter : Component, ITriggerable, ISceneLoader, ITeleporter
 {

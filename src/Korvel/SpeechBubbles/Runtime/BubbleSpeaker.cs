@@ -2,12 +2,6 @@ using Tools;
 
 namespace SpeechBubbles;
 
-/// <summary>An object that can show speech bubbles.</summary>
-public interface IBubbleSpeaker
-{
-    void Speak(BubbleDialogue bubbleDialogue);
-}
-
 /// <summary>Shows its default lines, or given ones, in a speech bubble above its object. A new line replaces the current one.</summary>
 public sealed class BubbleSpeaker : Component, IBubbleSpeaker, ITriggerable
 {
@@ -60,28 +54,4 @@ public sealed class BubbleSpeaker : Component, IBubbleSpeaker, ITriggerable
         bubble.Transform.LocalPosition = _deltaPosition + new Vector2(SpawnX, SpawnY);
         return bubble;
     }
-}
-
-/// <summary>Makes a speaker show a fixed line when triggered.</summary>
-public sealed class BubbleDialogueStarter : Component, ITriggerable
-{
-    [Authored] private BubbleDialogue _dialogue = null!;
-    /// <summary>If unset, the nearest parent speaker is used.</summary>
-    [Authored] private Optional<BubbleSpeaker?> _bubbleSpeaker;
-
-    private IBubbleSpeaker? _speaker;
-
-    public void Trigger(SceneObject? source = null) => (_speaker ??= FindSpeaker())?.Speak(_dialogue);
-
-    protected override void OnCreated() => _speaker = FindSpeaker();
-
-    private IBubbleSpeaker? FindSpeaker() => _bubbleSpeaker.Or(null) is { IsDestroyed: false } speaker ? speaker : this.GetAbove<IBubbleSpeaker>();
-}
-
-/// <summary>Forwards lines to a speaker on another object.</summary>
-public sealed class BubbleSpeakerContainer : Component
-{
-    [Authored] private BubbleSpeaker _bubbleSpeaker = null!;
-
-    public void Speak(BubbleDialogue bubbleDialogue) => _bubbleSpeaker.Speak(bubbleDialogue);
 }

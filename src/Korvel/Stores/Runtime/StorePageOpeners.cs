@@ -19,11 +19,3 @@ public sealed class SteamPageOpener : Component, ITriggerable
 
     public bool HasNoEffect() => _appData.GetSteamId().Length == 0;
 }
-
-/// <summary>Hides its object while the game has no page in the store.</summary>
-public sealed class StorePageOnlyObject : Component
-{
-    [Authored] private GameAppData _gameApp = null!;
-
-    protected override void OnCreated() => Object.SetActive(_gameApp.HasStorePageInCurrentPlatform());
-}

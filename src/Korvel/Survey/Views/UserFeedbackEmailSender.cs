@@ -23,11 +23,3 @@ public sealed class UserFeedbackEmailSender : Component
         Utils.SendEmail(_supportEmail.Value, $"Feedback [{_playerId.Id}]", body);
     }
 }
-
-/// <summary>Asks whether a copy goes out by e-mail. It is off whenever it appears.</summary>
-public sealed class UserFeedbackEmailToggle : Component
-{
-    public bool IsOn => this.Get<Toggle>()!.IsOn;
-
-    protected override void OnEnabled() => this.Get<Toggle>()!.IsOn = false;
-}

@@ -1,5 +1,4 @@
 using Tools;
-using UITools;
 
 namespace TextTools;
 
@@ -44,44 +43,4 @@ public sealed class PasswordInputField : AccountInputField<IPasswordInputHandler
     }
 
     protected override void Set(IPasswordInputHandler handler, string text) => handler.SetPassword(text);
-}
-
-/// <summary>Shows the validation error of the e-mail address.</summary>
-public sealed class EmailErrorText : BasicText
-{
-    protected override void OnEnabled() => this.GetAbove<IEmailInputHandler>()!.EmailError.Subscribe(SetText).AddToEnabled(this);
-}
-
-/// <summary>Shows the validation error of the password.</summary>
-public sealed class PasswordErrorText : BasicText
-{
-    protected override void OnEnabled() => this.GetAbove<IPasswordInputHandler>()!.PasswordError.Subscribe(SetText).AddToEnabled(this);
-}
-
-/// <summary>Reveals or masks the typed password. Its image must not be the toggle's own graphic.</summary>
-public sealed class PasswordInputRevealerToggle : BasicToggle
-{
-    [Authored] private Sprite _revealImage = null!;
-    [Authored] private Sprite _hideImage = null!;
-    [Authored] private TextField _inputField = null!;
-
-    private Image _image = null!;
-
-    protected override void OnValueChanged(bool isEnabled)
-    {
-        _inputField.IsMasked = !isEnabled;
-        _image.Sprite = isEnabled ? _revealImage : _hideImage;
-    }
-
-    protected override void OnCreated()
-    {
-        _image = this.Get<Image>()!;
-        base.OnCreated();
-    }
-
-    protected override void OnEnabled()
-    {
-        SetIsOnSafe(false);
-        _inputField.IsMasked = true;
-    }
 }

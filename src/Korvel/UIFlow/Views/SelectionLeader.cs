@@ -28,9 +28,3 @@ public sealed class SelectionLeader : Component
             }
     }
 }
-
-/// <summary>Takes the focus when it appears, before the player has given any input.</summary>
-public sealed class SelectedAtStart : Component
-{
-    protected override void OnStarted() => Focus.SelectByKeys(Object);
-}

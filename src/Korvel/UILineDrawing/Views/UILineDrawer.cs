@@ -1,6 +1,5 @@
 using InputSystemTools;
 using Tools;
-using UITools;
 
 namespace UILineDrawing;
 
@@ -70,20 +69,4 @@ public sealed class UILineDrawer : Component
         _lineRenderer!.AddScreenPoint(_penPosition);
         _lastDrawPenPosition = _penPosition;
     }
-}
-
-public sealed class UILineRendererPoolHandler : MonoPoolHandler<UILineRenderer>
-{
-    protected override void OnReturnedToPool(UILineRenderer element)
-    {
-        element.Clear();
-        base.OnReturnedToPool(element);
-    }
-}
-
-public sealed class UILineDrawerClearButton : BasicButton
-{
-    [Authored] private UILineDrawer _lineDrawer = null!;
-
-    public override void ClickAction() => _lineDrawer.Clear();
 }

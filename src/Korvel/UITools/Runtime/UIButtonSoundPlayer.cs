@@ -11,11 +11,3 @@ public sealed class UIButtonSoundPlayer : Singleton<UIButtonSoundPlayer>
 
     protected override void OnRegistered() => _audioSource = this.Get<AudioSource>()!;
 }
-
-/// <summary>Plays a sound on every click on its object, even if its button is disabled.</summary>
-public sealed class ButtonSoundHandler : Component, IPointerClick
-{
-    [Authored] private GameSound? _sound;
-
-    public void OnPointerClick(PointerEvent pointer) => UIButtonSoundPlayer.Instance?.PlaySound(_sound);
-}

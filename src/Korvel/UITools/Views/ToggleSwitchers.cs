@@ -56,31 +56,3 @@ public sealed class ToggleMaterialSwitcher : Component
 
     private void Show(bool isOn) => _image.Material = isOn ? _enableMaterial : _disableMaterial;
 }
-
-/// <summary>A toggle bound to the bool in the parent container, optionally inverted.</summary>
-public sealed class ToggleRelatedToBoolReactiveData : ReactiveToggle
-{
-    [Authored] private bool _isOnEqualTrue;
-
-    private ReactiveBoolDataContainer _data = null!;
-
-    protected override ReadOnlyReactiveValue<bool> EnableProperty =>
-        _isOnEqualTrue ? _data.Property : _data.Property.Derive(static value => !value);
-
-    protected override void OnCreated()
-    {
-        _data = this.GetAbove<ReactiveBoolDataContainer>()!;
-        base.OnCreated();
-    }
-
-    protected override void SetEnabled(bool isEnabled) => _data.SetValue(isEnabled == _isOnEqualTrue);
-}
-
-/// <summary>Changes the size of an object while its toggle is on.</summary>
-public sealed class ScaleApplierToggle : BasicToggle
-{
-    [Authored] private float _scale = 0.5f;
-    [Authored] private SceneObject _target = null!;
-
-    protected override void OnValueChanged(bool isEnabled) => _target.Transform.LocalScale = new Vector2(isEnabled ? _scale : 1);
-}

@@ -46,6 +46,3 @@ public sealed class FirebasePlatform : Component, IAnalyticPlatform
 
     private void Send(string eventName, params (string, JsonNode)[] parameters) => _initializer?.App?.LogEvent(eventName, parameters);
 }
-
-/// <summary>Marks an object that only builds with analytics need. All builds have them, so it does nothing.</summary>
-public sealed class FirebaseOnlyObject : Component;

@@ -27,21 +27,3 @@ public sealed class LeaderboardData : DataAsset
 
     public List<ILeaderboardEntry> GetNPCScores() => _npcScores.Enabled ? _npcScores.Value.GetLeaderboardEntries() : [];
 }
-
-/// <summary>Rows of story characters, which are ranked among the players.</summary>
-public abstract class NPCLeaderboardScores : DataAsset
-{
-    /// <summary>Returns a new list on every call.</summary>
-    public abstract List<ILeaderboardEntry> GetLeaderboardEntries();
-}
-
-/// <summary>The leaderboard that the player has selected.</summary>
-public sealed class ReactiveLeaderboardVariable : ReactiveVariable<LeaderboardData?>;
-
-public sealed class LeaderboardSettings : DataAsset
-{
-    [Authored] private int _topResult = 10;
-
-    /// <summary>How many ranks a leaderboard shows.</summary>
-    public int TopResult => _topResult;
-}

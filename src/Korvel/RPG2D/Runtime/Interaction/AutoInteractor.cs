@@ -1,5 +1,3 @@
-using Tools;
-
 namespace RPG2D;
 
 /// <summary>An area that starts the interaction with its parent interactable as soon as the player enters it.</summary>
@@ -30,11 +28,4 @@ public sealed class AutoInteractor : Component, IInteractable
 
     protected override void OnCreated() => _interactable = Object.Parent?.GetAbove<IInteractable>()
         ?? throw new InvalidOperationException($"\"{Object.Path()}\" needs something above it that the player can turn to.");
-}
-
-/// <summary>Fires whenever the player enters the parent <see cref="AutoInteractor"/>.</summary>
-public sealed class OnAutoInteractionTrigger : BaseTrigger
-{
-    protected override void OnStarted() =>
-        this.GetAbove<AutoInteractor>()!.OnAutoInteractionStarted.Subscribe(_ => Trigger()).AddTo(this);
 }

@@ -23,9 +23,3 @@ public interface IInteractable
     /// <summary>The colour of the target indicator above it.</summary>
     Color Color { get; }
 }
-
-/// <summary>Plays an animation before the interaction with its object starts. Completing without a value cancels the interaction.</summary>
-public interface IInteractionAnimator
-{
-    Observable<Unit> Animate(Interactor interactor);
-}

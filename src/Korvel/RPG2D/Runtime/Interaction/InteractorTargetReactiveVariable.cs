@@ -15,14 +15,3 @@ public sealed class InteractorTargetReactiveVariable : DataAsset
         _currentTarget.Value = target;
     }
 }
-
-public sealed class CurrentTargetFromInteractorVariableSetter : Component
-{
-    [Authored] private InteractorTargetReactiveVariable _currentTarget = null!;
-
-    protected override void OnCreated()
-    {
-        var interactor = this.Get<Interactor>()!;
-        interactor.Target.Subscribe(target => _currentTarget.SetTarget(interactor, target)).AddTo(this);
-    }
-}

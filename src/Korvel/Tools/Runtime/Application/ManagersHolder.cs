@@ -2,15 +2,3 @@ namespace Tools;
 
 /// <summary>The object that carries the managers which live for the whole run.</summary>
 public sealed class ManagersHolder : Singleton<ManagersHolder>;
-
-/// <summary>Creates the managers if they don't exist yet, so it can be placed in every scene.</summary>
-public sealed class ManagersHolderChecker : Component
-{
-    [Authored] private Template _managers = null!;
-
-    protected override void OnCreated()
-    {
-        if (!ManagersHolder.Instance.Exists())
-            _managers.Copy();
-    }
-}

@@ -35,31 +35,3 @@ public class PrefabVanishingInstantier : Component
         After.Seconds(_apparitionDuration).Subscribe(_ => _pool.Release(appeared)).AddToEnabled(this);
     }
 }
-
-/// <summary>Chooses a text each time that one is needed.</summary>
-public interface IStringSelector
-{
-    string? SelectString();
-}
-
-/// <summary>Spawns texts chosen by the <see cref="IStringSelector"/> on its object.</summary>
-public sealed class StringVanishingInstantier : PrefabVanishingInstantier
-{
-    private IStringSelector _selector = null!;
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        _selector = this.Get<IStringSelector>()!;
-    }
-
-    protected override void OnPrefabInstantiated(SceneObject obj) =>
-        obj.GetBelow<ReactiveStringDataContainer>(includeInactive: true)?.SetValue(_selector.SelectString());
-}
-
-public sealed class RandomStringSelectorFromArray : Component, IStringSelector
-{
-    [Authored] private StringArrayDataHolder _data = null!;
-
-    public string? SelectString() => _data.Value.PickOneRandomElement();
-}

@@ -24,6 +24,3 @@ public sealed class LanguageList : DataAsset
         return getDefaultIfNotFound ? _defaultLanguage : null;
     }
 }
-
-/// <summary>The current language of the game.</summary>
-public sealed class LanguageVariable : RuntimeVariable<Language?>;

@@ -36,13 +36,3 @@ public sealed class GamePauseManager : LazySingleton<GamePauseManager>
         _onGameResumed.OnNext(default);
     }
 }
-
-public sealed class GamePauser : Component, ITriggerable
-{
-    public void Trigger(SceneObject? source = null) => GamePauseManager.Instance.PauseGame();
-}
-
-public sealed class GameResumer : Component, ITriggerable
-{
-    public void Trigger(SceneObject? source = null) => GamePauseManager.Instance.ResumeGame();
-}

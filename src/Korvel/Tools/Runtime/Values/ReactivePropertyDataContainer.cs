@@ -38,15 +38,3 @@ public sealed class ReactiveIntDataContainer : ReactivePropertyDataContainer<int
 public sealed class ReactiveSpriteDataContainer : ReactivePropertyDataContainer<Sprite?>;
 
 public sealed class ReactiveStringDataContainer : ReactivePropertyDataContainer<string?>;
-
-/// <summary>Copies a shared int variable into the container on its object.</summary>
-public sealed class IntDataSetterFromReactiveVariable : Component
-{
-    [Authored] private IntReactiveVariable _variable = null!;
-
-    protected override void OnStarted()
-    {
-        var container = this.Get<ReactiveIntDataContainer>()!;
-        _variable.Property.Subscribe(value => container.SetValue(value)).AddTo(this);
-    }
-}

@@ -7,11 +7,3 @@ public abstract class ScriptableDataContainer<T> : Component where T : DataAsset
 
     public T GetData() => _data;
 }
-
-/// <summary>A number inside other authored data.</summary>
-public sealed class IntDataContainer
-{
-    [Authored] private int _value;
-
-    public int Value => _value;
-}

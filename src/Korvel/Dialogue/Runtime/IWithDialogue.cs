@@ -1,0 +1,7 @@
+namespace Dialogue;
+
+/// <summary>An object that has an associated dialogue.</summary>
+public interface IWithDialogue
+{
+    DialogueNodeData? Dialogue { get; }
+}

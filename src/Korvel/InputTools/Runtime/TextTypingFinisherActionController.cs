@@ -1,0 +1,15 @@
+using InputSystemTools;
+using TextTools;
+
+namespace InputTools;
+
+/// <summary>Shows the rest of a typed text at once, then its next page.</summary>
+public sealed class TextTypingFinisherActionController : PatientActionMapper
+{
+    [Authored] private TextTyper _typer = null!;
+    [Authored] private InputAction _actionRef = null!;
+
+    public override InputAction ActionRef => _actionRef;
+
+    protected override void OnPerformed() => _typer.FinishTypeOrGoToNextPage();
+}

@@ -1,0 +1,10 @@
+using Japanese;
+using MVVM;
+using UILineDrawing;
+
+namespace JapaneseCalligraphy;
+
+public sealed class ClearLineDrawerOnCharacterSelection : Component
+{
+    protected override void OnStarted() => this.ListenAbove<JapaneseCharacter>().Subscribe(_ => this.Get<UILineDrawer>()!.Clear()).AddTo(this);
+}

@@ -1,0 +1,5 @@
+using Tools;
+
+namespace RPG2D;
+
+public sealed class NPCDataList : StaticDataHolder<NPCData[]>;

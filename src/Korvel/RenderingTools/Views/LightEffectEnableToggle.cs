@@ -1,0 +1,5 @@
+using UITools;
+
+namespace RenderingTools.Views;
+
+public sealed class LightEffectEnableToggle() : OptionToggle(LightOptions.Instance.LightsEnabled);

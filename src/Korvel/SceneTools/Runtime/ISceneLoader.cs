@@ -1,0 +1,6 @@
+namespace SceneTools;
+
+public interface ISceneLoader
+{
+    void LoadScene();
+}

@@ -1,0 +1,5 @@
+using UITools;
+
+namespace Survey;
+
+public sealed class ShowSurveyButtonOptionToggle() : OptionToggle(SurveyOptions.Instance.ShowSurveyButton);

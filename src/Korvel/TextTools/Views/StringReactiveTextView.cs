@@ -1,0 +1,10 @@
+using Tools;
+
+namespace TextTools;
+
+/// <summary>Shows the string in the nearest container.</summary>
+public sealed class StringReactiveTextView : BasicText
+{
+    protected override void OnStarted() =>
+        this.GetAbove<ReactiveStringDataContainer>()!.Property.Subscribe(text => SetText(text ?? "")).AddTo(this);
+}

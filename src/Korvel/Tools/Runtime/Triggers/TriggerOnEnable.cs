@@ -1,0 +1,6 @@
+namespace Tools;
+
+public sealed class TriggerOnEnable : BaseTrigger
+{
+    protected override void OnEnabled() => Trigger();
+}
