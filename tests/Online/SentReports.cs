@@ -46,6 +46,17 @@ public sealed class SentReports : OnlineTest
     }
 
     [Fact]
+    public void The_ringing_of_the_bell_is_reported_as_the_end_of_the_game()
+    {
+        NewGame("a");
+        foreach (var key in new[] { "trainMie", "endingBell" })
+            Assets.Load<CutScenes.CutSceneSavedDataHolder>("Saves/CutScenes").MarkAsSeen(Assets.Load<CutScenes.CutSceneData>("Story/CutScenes/" + key));
+        Seconds(11);
+
+        Assert.Contains("-30min", Assert.Single(Events, static sent => sent.StartsWith("GameCompletion", StringComparison.Ordinal)));
+    }
+
+    [Fact]
     public void A_fault_is_reported_without_its_message()
     {
         NewGame("a");

@@ -68,7 +68,8 @@ public sealed class GameCompletionLogger : Component
 {
     private static readonly int[] HourBounds = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 15, 20, 30, 40, 50];
 
-    [Authored] private CutSceneData _endGameCutScene = null!;
+    /// <summary>Loaded only when a cut-scene has been seen, so that its music does not delay the start.</summary>
+    [Authored] private Lazy<CutSceneData> _endGameCutScene = null!;
     [Authored] private CutSceneSavedDataHolder _cutSceneSavedData = null!;
     [Authored] private GameDurationSavedDataHolder _gameDuration = null!;
 
@@ -81,7 +82,7 @@ public sealed class GameCompletionLogger : Component
     };
 
     protected override void OnStarted() => _cutSceneSavedData.OnCutSceneSeen
-        .Where(tag => tag == _endGameCutScene.Tag)
+        .Where(tag => tag == _endGameCutScene.Value.Tag)
         .Subscribe(_ => AnalyticsManager.CurrentPlatform.LogEvent(AnalyticsStandardEvents.GameCompletion, GetBucket(_gameDuration.Duration)))
         .AddTo(this);
 }
