@@ -8,7 +8,7 @@ public enum SortingLayer
 
     Ground,
 
-    /// <summary>The ground and what lies flat on it.</summary>
+    /// <summary>Flat objects on the ground, such as shadows.</summary>
     Flat,
 
     /// <summary>Upright objects such as people, houses and trees; a lower base line is drawn in front.</summary>

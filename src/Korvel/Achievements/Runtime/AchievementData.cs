@@ -25,7 +25,7 @@ public class AchievementData : DataAsset, IAchievement
     [Authored] private string _key = null!;
     [Authored] private Sprite? _image;
     [Authored] private Sprite? _notUnlockedImage;
-    /// <summary>Hides the description until the achievement is unlocked.</summary>
+    /// <summary>Hides the achievement's details until it is unlocked.</summary>
     [Authored] private bool _isSecret;
     [Authored] private int _displayOrder;
     [Authored] private GameText _title = new();

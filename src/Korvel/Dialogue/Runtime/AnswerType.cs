@@ -1,4 +1,4 @@
 namespace Dialogue;
 
-/// <summary>Identifies how a node is answered. Each <see cref="DialogueAnswerView"/> handles only the nodes of its own type.</summary>
+/// <summary>Identifies how a node is answered. Each <see cref="Views.DialogueAnswerView"/> handles only the nodes of its own type.</summary>
 public sealed class AnswerType : DataAsset;

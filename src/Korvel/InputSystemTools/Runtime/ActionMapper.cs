@@ -14,7 +14,7 @@ public abstract class ActionMapper : Component, IControlMapper
     private protected void Listen() => ActionRef.Performed.Subscribe(_ => OnPerformed()).AddToEnabled(this);
 }
 
-/// <summary>Ignores the action in its first frame, so that the press that opened it doesn't also trigger it.</summary>
+/// <summary>Subscribes to the action two frames after it is enabled, so that the press that opened it doesn't also trigger it.</summary>
 public abstract class PatientActionMapper : ActionMapper
 {
     protected sealed override void OnEnabled() => After.Frames(2).Subscribe(_ => Listen()).AddToEnabled(this);

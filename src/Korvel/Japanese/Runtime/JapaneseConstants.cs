@@ -24,7 +24,7 @@ public static class JapaneseConstants
 
     public static readonly IReadOnlySet<char> SmallHiraganaList = Set("ぁぃぅぇぉっゃゅょゎゕゖ");
 
-    /// <summary>Rare kana that tests leave out unless they are explicitly requested.</summary>
+    /// <summary>Rare kana that are left out of questions unless the player selects them.</summary>
     public static readonly IReadOnlySet<string> VeryUnusualKanaList =
         new HashSet<string> { "ぢ", "ぢゅ", "ぢょ", "ぢゃ", "ヂ", "ヂュ", "ヂョ", "ヂャ" };
 

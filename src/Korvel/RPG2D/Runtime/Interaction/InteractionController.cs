@@ -48,7 +48,7 @@ public sealed class InteractionController : Component, IControlMapper
         return true;
     }
 
-    /// <summary>Picks among the tapped interactables: the current target if it was hit, otherwise the one with the highest priority.</summary>
+    /// <summary>Picks the current target if its indicator was tapped, otherwise the tapped interactable with the highest priority.</summary>
     public IInteractable? GetInteractableFromRaycastInfo(Vector2 interactorPosition, IReadOnlyList<RayHit> hits)
     {
         IInteractable? best = null;
