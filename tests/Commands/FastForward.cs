@@ -33,7 +33,7 @@ public sealed class FastForward : TitleTest
 
             Assert.Equal(location.GetMainScene()!.Tag, Scene);
             var tasks = Quests.GetCurrentQuests().Where(static quest => !quest!.IsOptional).Select(quest => Quests.GetCurrentObjectiveFromQuest(quest)).ToArray();
-            if (tasks is not [not null])
+            if (tasks is not [not null] || location.OpenedBy is { } way && !Quests.IsObjectiveCompleted(way))
                 stuck.Add(location.Key);
             Stack.CloseAll();
         }

@@ -16,7 +16,10 @@ public sealed class InABoat : Newcomer
         BeginGame(device, "en");
         SkipTo(place);
         Run("reach " + scene);
-        Board();
+        if (scene == "ritsurin.day")
+            Run("node ogawa.row");
+        else
+            Board();
         RowTo(Vector2.Lerp(Player.Transform.Position, Spot("landing/" + landing).Position, 0.9f), 1.5f);
         Seconds(0.5);
         var left = Boat!.Transform.Position;
@@ -36,13 +39,24 @@ public sealed class InABoat : Newcomer
     }
 
     [Theory]
-    [InlineData("kotohira", "ritsurin.day")]
-    [InlineData("kourakuen", "kourakuen.garden")]
-    public void Nobody_is_left_on_an_island_without_the_boat(string place, string scene)
+    [InlineData("kotohira", "ritsurin.day", "node ogawa.row")]
+    [InlineData("kourakuen", "kourakuen.garden", "reach kourakuen.garden")]
+    public void Nobody_is_left_on_an_island_without_the_boat(string place, string scene, string before)
     {
         BeginGame("keyboard", "en");
         SkipTo(place);
-        Run($"row {scene} island", "restart", $"row {scene} bridge");
+        Run(before, $"row {scene} island", "restart", $"row {scene} bridge");
+    }
+
+    [Fact]
+    public void A_hired_boat_is_out_of_reach_until_the_fare_is_paid()
+    {
+        BeginGame("keyboard", "en");
+        SkipTo("kotohira");
+        Run("reach ritsurin.day");
+        Assert.False(Scenes.Find<CarrierInteractable>()!.Get<Collider>()!.Enabled);
+
+        Run("node ogawa.row", "row ritsurin.day island bridge");
     }
 
     [Fact]

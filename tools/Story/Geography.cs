@@ -79,6 +79,8 @@ public sealed class Geography : IStoryKind
         var scenes = (place.One("scenes") ?? []).Select(scene => book.FindScene($"{place.Key}_{scene}")).OfType<string>().ToArray();
         if (scenes.Length > 0)
             (described["scene"], described["defaultSpawnPoint"]) = (scenes[0], Ways.FirstPlace);
+        if (scenes.Length > 0 && place.One("opens") is [not "start" and var opens])
+            described["openedBy"] = "Story/Quests/" + opens.Replace('.', '/');
         if (scenes.Length > 1)
             described["otherRelatedScenes"] = new JsonArray([.. scenes[1..]]);
         if (place.One("map") is [var x, var y])

@@ -56,6 +56,7 @@ public sealed class UnlockUntilCommand : CatalogCommand<LocationData>
             _conjugationSavedData.LoadDefaultData();
         foreach (var location in _locations.GetOrderedLocation().TakeWhile(location => location != target))
             UnlockEverythingInside(location, withOptional);
+        CompleteWayTo(target);
 
         BasicSaveData[] holders =
         [
@@ -89,6 +90,17 @@ public sealed class UnlockUntilCommand : CatalogCommand<LocationData>
             _tutorialSavedData.FinishTutorial(tutorial);
         foreach (var hanko in location.Hankos)
             _hankoSavedData.Unlock(hanko, save: false);
+    }
+
+    /// <summary>A quest may span several locations: its objectives are completed as far as the one that opens the target.</summary>
+    private void CompleteWayTo(LocationData target)
+    {
+        foreach (var quest in _locations.GetOrderedLocation().SelectMany(static location => location.Quests))
+        {
+            var objectives = quest.GetObjectives().ToList();
+            foreach (var objective in objectives.Take(objectives.FindIndex(objective => objective == target.OpenedBy) + 1))
+                _questSavedData.CompleteObjective(quest, objective, autoSwitchToQuest: true);
+        }
     }
 
     private void UnlockLesson(LessonData lesson)

@@ -18,6 +18,8 @@ public sealed class LocationData : DataAsset
     /// <summary>Without one, the place is still in development.</summary>
     [Authored] private SceneReferenceHolder? _scene;
     [Authored] private SpawnPoint? _defaultSpawnPoint;
+    /// <summary>The objective of the main story whose completion opens the way here.</summary>
+    [Authored] private QuestObjective? _openedBy;
     /// <summary>The upper left corner of the square, in pixels of the map, measured from the map's upper left corner.</summary>
     [Authored] private Vector2 _mapPosition;
     /// <summary>With 0 the map does not show the place.</summary>
@@ -44,6 +46,8 @@ public sealed class LocationData : DataAsset
     public int IndexInPrefecture => _indexInPrefecture;
 
     public bool IsTown => _isTown;
+
+    public QuestObjective? OpenedBy => _openedBy;
 
     public Quest.Quest[] Quests => _quests;
 

@@ -3,7 +3,7 @@ using Tools2D;
 
 /// <summary>
 /// Makes a boat of the spot of the class "boat", with a place to go ashore at each area "landing". The player boards it with the
-/// spot's companion.
+/// spot's companion. A boat that is "hired" can't be boarded by hand until a dialogue has put the player into it.
 /// </summary>
 public sealed class MapBoats : Component
 {
@@ -35,6 +35,12 @@ public sealed class MapBoats : Component
         ];
         _boarding = boat.GetBelow<CarrierInteractable>(includeInactive: true)!;
         _boarding.SetPassengers(passengers);
+        if (spot.Properties.IsTrue("hired"))
+        {
+            AllowBoarding(false);
+            boat.Get<PassengerCarrier>()!.PlayerAboard.Where(static isAboard => isAboard).Take(1).Subscribe(AllowBoarding).AddTo(this);
+        }
+
         foreach (var landing in map.Map.OfKind("landing"))
             AddLanding(landing, passengers);
     }
@@ -45,8 +51,13 @@ public sealed class MapBoats : Component
         var (map, player) = (Scenes.Find<SceneMap>()!.Map, Scenes.FindTagged("Player"));
         if (_boarding?.GetAbove<PassengerCarrier>() is { } boat && !boat.ContainsPlayer()
             && map.OfKind("island").FirstOrDefault(island => island.Area.Contains(player!.Transform.Position)) is { } home)
+        {
             boat.Transform.Position = map.OfKind("landing").First(landing => landing.Name == home.Name).Position;
+            AllowBoarding(true);
+        }
     }).AddTo(this);
+
+    private void AllowBoarding(bool isAllowed) => _boarding!.Get<Collider>()!.Enabled = isAllowed;
 
     private void AddLanding(MapObject area, PotentialPassenger[] passengers)
     {
