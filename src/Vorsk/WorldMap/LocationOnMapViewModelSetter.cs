@@ -15,14 +15,22 @@ public sealed class LocationOnMapViewModelSetter : Component
     [Authored] private Sprite _developmentIcon = null!;
     [Authored] private LocationSaveDataHolder _locationSavedData = null!;
     [Authored] private LocationDataReactiveDataHolder _selectedLocation = null!;
+    /// <summary>Names the highlighted square. Towns always show their name, and locked places never.</summary>
+    [Authored] private SceneObject _highlightPlate = null!;
 
     protected override void OnEnabled()
     {
-        var location = this.Get<LocationDataContainer>()!;
-        location.Property.Subscribe(shown => this.Get<ModelContainer>()!.SetValue(GenerateViewModel(shown))).AddToEnabled(this);
-
+        var location = this.Get<LocationDataContainer>()!.Property;
+        location.Subscribe(Show).AddToEnabled(this);
         // Keys and gamepad begin on the selected location, after the screen has given the focus to its first widget.
         After.Frames(3).Where(_ => Focus.IsByKeys && location.Value == _selectedLocation.Value).Subscribe(_ => Focus.Select(Object)).AddToEnabled(this);
+    }
+
+    private void Show(LocationData? location)
+    {
+        var model = GenerateViewModel(location);
+        this.Get<ModelContainer>()!.SetValue(model);
+        _highlightPlate.SetActive(model is LocationOnMapViewModel { DisplayIndicator: false });
     }
 
     private object? GenerateViewModel(LocationData? location)
