@@ -125,7 +125,7 @@ internal sealed class Accounts
         return naming;
     }
 
-    /// <summary>The only scripts are the two deletions. Every table refers to the player, so all that they own goes with them.</summary>
+    /// <summary>The only scripts are the two deletions. Every table references the player, so deleting the player deletes all their rows.</summary>
     private object Execute(Player player, Script script)
     {
         if (script.FunctionName is not ("DeletePlayer" or "DeleteMasterPlayer"))

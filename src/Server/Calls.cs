@@ -14,14 +14,14 @@ internal sealed class Calls(WebApplication app, Tickets tickets)
         RespectRequiredConstructorParameters = true,
     };
 
-    /// <summary>A call without a ticket, limited for each sender.</summary>
+    /// <summary>Maps a call that needs no ticket, rate-limited by sender.</summary>
     public void ForAnybody<T>(string path, RateLimit limit, Func<T, object> answer) => Map(path, async context =>
     {
         limit.Count(RateLimit.Sender(context));
         return answer(await Read<T>(context));
     });
 
-    /// <summary>A call of the player to whom its ticket belongs.</summary>
+    /// <summary>Maps a call that needs a ticket, and passes the ticket's player.</summary>
     public void ForPlayer<T>(string path, Func<Player, T, object> answer) => Map(path, async context =>
     {
         var header = path.StartsWith("/File/", StringComparison.Ordinal) ? Tickets.EntityHeader : Tickets.SessionHeader;

@@ -108,7 +108,9 @@ internal sealed class CloudFiles
 
     private long Version(Player player) => _database.Value<long>("SELECT profile_version FROM players WHERE row = $1", player.Row);
 
-    /// <summary>Checks the request and returns the new version. A later refusal undoes this with the transaction.</summary>
+    /// <summary>
+    /// Validates the request and returns the new profile version. A later <see cref="Refusal"/> rolls this back with the transaction.
+    /// </summary>
     private long RaiseVersion(Player player, Change change)
     {
         CheckOwner(player, change.Entity);
@@ -127,7 +129,7 @@ internal sealed class CloudFiles
         return new { ProfileVersion = version, Metadata = files.ToDictionary(static file => file.FileName, file => file with { DownloadUrl = Offer(player, file) }) };
     }
 
-    /// <summary>An address that gives this very content, and nothing once the file has been replaced.</summary>
+    /// <summary>A download URL for exactly this content; it stops working when the file is replaced.</summary>
     private string Offer(Player player, FileFacts file)
     {
         var token = Tokens.Draw();

@@ -14,7 +14,7 @@ public sealed class Database : IDisposable
         Directory.CreateDirectory(folder);
         var path = Path.Combine(folder, "server.db");
         var access = new FileStreamOptions { Mode = FileMode.OpenOrCreate, Access = FileAccess.ReadWrite, Share = FileShare.ReadWrite };
-        // Custom ids log in by themselves, so only the owner may read the file.
+        // A custom id is enough to log in, so only the owner may read the file.
         if (!OperatingSystem.IsWindows())
             access.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         new FileStream(path, access).Dispose();

@@ -4,7 +4,7 @@ using Microsoft.AspNetCore.HttpOverrides;
 
 namespace Server;
 
-/// <summary>Everything that the game asks of a backend, kept in one database file.</summary>
+/// <summary>The game's backend: an HTTP server with one database file.</summary>
 public sealed class GameServer : IAsyncDisposable
 {
     public const string TitleId = "kotonoha";
@@ -84,7 +84,7 @@ public sealed class GameServer : IAsyncDisposable
         return app;
     }
 
-    /// <summary>Random bytes as Base64, drawn at the first start and the same ever after.</summary>
+    /// <summary>A random secret as Base64, generated at the first start and then kept.</summary>
     private string Secret(string name, int bytes)
     {
         Database.Run("CREATE TABLE IF NOT EXISTS secrets (name TEXT PRIMARY KEY, value TEXT NOT NULL)");

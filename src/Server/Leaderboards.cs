@@ -13,7 +13,7 @@ internal sealed class Leaderboards
     public Leaderboards(Database database)
     {
         _database = database;
-        // A better score replaces its row, so "arrival" tells when it was reached. "place" is the whole order in one number.
+        // A better score replaces its row, so "arrival" records when it was reached. "place" encodes the whole sort order in one number.
         database.Run("""
             CREATE TABLE IF NOT EXISTS scores (
                 arrival INTEGER PRIMARY KEY AUTOINCREMENT, player INTEGER NOT NULL REFERENCES players ON DELETE CASCADE,

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Server;
 
-/// <summary>Named texts of each player, such as their look. Others can read only the public ones.</summary>
+/// <summary>Key-value data of each player, such as their look. Other players can read only the public entries.</summary>
 internal sealed class PlayerData
 {
     private const int MostValues = 32, LargestValue = 10_000;

@@ -2,7 +2,7 @@ using System.Net.Sockets;
 
 namespace Server;
 
-/// <summary>Allows each key so many attempts within a period; all counts begin anew when the period is over.</summary>
+/// <summary>Limits the attempts for each key within a period; all counts reset when the period ends.</summary>
 internal sealed class RateLimit(int attempts, TimeSpan period, TimeProvider clock)
 {
     private readonly Dictionary<string, int> _counts = [];

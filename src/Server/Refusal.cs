@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Server;
 
-/// <summary>A call that is not carried out; the game gets its code and message.</summary>
+/// <summary>Rejects a call; the client receives its code and message.</summary>
 public sealed class Refusal(ErrorCode code, string message) : Exception(message)
 {
     public ErrorCode Code => code;
@@ -16,7 +16,7 @@ public sealed class Refusal(ErrorCode code, string message) : Exception(message)
         _ => StatusCodes.Status400BadRequest,
     };
 
-    /// <summary>Refuses the call's parameters unless the condition holds.</summary>
+    /// <summary>Throws an invalid-parameters refusal unless the condition holds.</summary>
     public static void Unless([DoesNotReturnIf(false)] bool condition, string message)
     {
         if (!condition)

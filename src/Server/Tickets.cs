@@ -1,9 +1,9 @@
 namespace Server;
 
-/// <summary>Who is calling: the row in the database, and the two ids that the protocol gives a player.</summary>
+/// <summary>The calling player: the database row, and the two ids that the protocol uses.</summary>
 internal sealed record Player(long Row, string Id, string EntityId);
 
-/// <summary>What a login hands out. A ticket is only valid in the header for which it was issued.</summary>
+/// <summary>The session tickets issued at login. A ticket is valid only in the header for which it was issued.</summary>
 internal sealed class Tickets
 {
     public const string SessionHeader = "X-Authorization", EntityHeader = "X-EntityToken";
@@ -26,7 +26,7 @@ internal sealed class Tickets
 
     private long Now => _clock.GetUtcNow().ToUnixTimeSeconds();
 
-    /// <summary>The answer to a login.</summary>
+    /// <summary>Creates the tickets and returns the login response.</summary>
     public object Issue(Player player)
     {
         var expires = _clock.GetUtcNow() + Lifetime;

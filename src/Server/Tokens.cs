@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Server;
 
-/// <summary>Random texts that grant access. The database keeps only their hash.</summary>
+/// <summary>Random access tokens. The database stores only their hash.</summary>
 internal static class Tokens
 {
     public static string Draw() => RandomNumberGenerator.GetHexString(64);

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-// Two games would overwrite each other's progress.
+// Two running instances would overwrite each other's progress.
 using var dataFolderLock = DataFolderLock.Take();
 if (dataFolderLock == null)
 {
@@ -9,11 +9,11 @@ if (dataFolderLock == null)
     return;
 }
 
-// The game fills the display from its first picture on, unless the player chose a window.
+// Start in full screen from the first frame, unless the player chose a window.
 if (args.Length == 0)
     Screen.IsFullScreen = Settings.GetInt("windowedMode") == 0;
 
 DesktopNotifications.Start();
 
-// Another scene than the first can be named, to look at it alone.
+// An argument names another start scene, to look at it alone.
 GameWindow.Run("ことのは旅", "Scenes/" + args.FirstOrDefault("Start"));

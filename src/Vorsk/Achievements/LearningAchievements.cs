@@ -22,7 +22,7 @@ public sealed class KanjiUnlockAchievementData : AchievementWithProgressData
     public override int GetCurrentValue() => _wordSavedData.GetKanjiUnlockedNumber();
 }
 
-/// <summary>Counts the words that need no more reviews for a long time.</summary>
+/// <summary>Counts the mastered words.</summary>
 public sealed class WordMasteryAchievementData : AchievementWithProgressData
 {
     [Authored] private LearningWordsSaveDataHolder _wordSavedData = null!;

@@ -1,4 +1,4 @@
-/// <summary>Where the recorded voices lie below content/.</summary>
+/// <summary>The folders of the voice clips, relative to content/.</summary>
 public static class AudioPaths
 {
     public static readonly char S = Path.DirectorySeparatorChar;

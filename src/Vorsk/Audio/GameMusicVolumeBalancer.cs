@@ -1,7 +1,7 @@
 using Audio;
 using UIFlow;
 
-/// <summary>Keeps the music behind what is on the screen: softer in battles and lessons, almost silent over a page or while somebody speaks.</summary>
+/// <summary>Lowers the music during battles and lessons, and almost mutes it while a page is open or a voice plays.</summary>
 public sealed class GameMusicVolumeBalancer : Component
 {
     private const float BattleModeFactor = 0.38f;

@@ -1,4 +1,4 @@
-// What a place looks like before and after a battle was won.
+// Components that change a scene once a battle is won.
 
 /// <summary>Shows its content only before the battle is won, or only afterwards.</summary>
 public sealed class ObjectSpawnerRelativeToBattleCompletion : Component
@@ -18,7 +18,7 @@ public sealed class ObjectSpawnerRelativeToBattleCompletion : Component
     private void Refresh() => _content.SetActive(_battleSavedData.HasWonBattle(_battle) == _isActiveAfterCompletion);
 }
 
-/// <summary>Puts one object in the place of another once the battle is won.</summary>
+/// <summary>Replaces one object with another once the battle is won.</summary>
 public sealed class ObjectSwitcherAccordingToBattleCompletion : Component
 {
     [Authored] private SceneObject _notCompletedObject = null!;
@@ -43,7 +43,7 @@ public sealed class ObjectSwitcherAccordingToBattleCompletion : Component
 
 internal static class BattleCompletion
 {
-    /// <summary>Comes each time that the player leaves this battle as the winner.</summary>
+    /// <summary>Emits each time the player finishes this battle with a win.</summary>
     public static Observable<bool> WhenWon(this BattleData battle) => battle.WhenFinished().Where(static hasWon => hasWon);
 
     public static Observable<bool> WhenLost(this BattleData battle) => battle.WhenFinished().Where(static hasWon => !hasWon);

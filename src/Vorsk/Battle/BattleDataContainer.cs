@@ -9,7 +9,7 @@ public enum BattleState
     EndDialogue = 5,
 }
 
-/// <summary>Runs one battle after the other on its screen. Everything on the screen follows its state.</summary>
+/// <summary>Holds the state of the current battle, which all views of the battle screen observe.</summary>
 public sealed class BattleDataContainer : Component
 {
     private readonly ReactiveValue<BattleData> _battleDataProp = new();
@@ -17,10 +17,10 @@ public sealed class BattleDataContainer : Component
     private TestDataContainer _testDataContainer = null!;
     private UIScreen? _battleScreen;
 
-    /// <summary>True when the last test was good enough.</summary>
+    /// <summary>True when the player won the last battle.</summary>
     public bool HasWon { get; set; }
 
-    /// <summary>The battle that is fought, or the last one.</summary>
+    /// <summary>The current battle, or the last one.</summary>
     public BattleData BattleData => _battleDataProp.Value;
 
     public ReadOnlyReactiveValue<BattleData> BattleDataProp => _battleDataProp;
@@ -51,7 +51,7 @@ public sealed class BattleDataContainer : Component
         _testDataContainer.StartTest();
     }
 
-    /// <summary>Fights the same battle again, with other questions.</summary>
+    /// <summary>Restarts the current battle with new questions.</summary>
     public void RetryCurrrentBattle()
     {
         HasWon = false;
@@ -69,7 +69,7 @@ public sealed class BattleDataContainer : Component
 
         BattleEvents.Instance.BattleFinished(HasWon, BattleData);
         SetState(BattleState.NotStarted);
-        // No question may follow any more on its own.
+        // Clearing the test stops the next question from starting automatically.
         _testDataContainer.SetTest(null);
         if (_battleScreen is { IsInStack.Value: true })
             _battleScreen.Close();

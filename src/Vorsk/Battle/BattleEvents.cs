@@ -1,15 +1,15 @@
 using Tools;
 
-/// <summary>Tells the whole game how battles end.</summary>
+/// <summary>Global events for finished battles.</summary>
 public sealed class BattleEvents : LazySingleton<BattleEvents>
 {
     private readonly Subject<bool> _onBattleFinished = new();
     private readonly ReactiveValue<BattleFinishedData?> _lastBattle = new();
 
-    /// <summary>Whether the player has won; <see cref="LastBattle"/> tells which battle it was.</summary>
+    /// <summary>Emits whether the player won; <see cref="LastBattle"/> holds the battle.</summary>
     public Observable<bool> OnBattleFinished => _onBattleFinished;
 
-    /// <summary>Does not change when the same battle ends in the same way again.</summary>
+    /// <summary>Does not notify when the same battle ends with the same result again.</summary>
     public ReadOnlyReactiveValue<BattleFinishedData?> LastBattle => _lastBattle;
 
     public void BattleFinished(bool won, BattleData battle)

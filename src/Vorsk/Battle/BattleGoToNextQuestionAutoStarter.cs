@@ -1,4 +1,4 @@
-/// <summary>A battle goes on by itself after right answers, and shows what was wrong otherwise.</summary>
+/// <summary>Advances to the next question after a correct answer; after a wrong one the result stays on screen.</summary>
 public sealed class BattleGoToNextQuestionAutoStarter : Component, ITestGoToNextQuestionAutoSkipper
 {
     public bool ShouldGoToNextQuestionAuto(bool isCorrectAnswer) => isCorrectAnswer;

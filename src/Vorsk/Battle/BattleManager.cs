@@ -1,7 +1,7 @@
 using Tools;
 using UIFlow;
 
-/// <summary>Starts battles, whoever asks for them. A battle ends when its screen closes.</summary>
+/// <summary>Starts battles. A battle ends when its screen closes.</summary>
 public sealed class BattleManager : Singleton<BattleManager>
 {
     [Authored] private UIScreen _battleScreen = null!;
@@ -9,7 +9,7 @@ public sealed class BattleManager : Singleton<BattleManager>
     private readonly SerialDisposable _screenStateDisposable = new();
     private BattleDataContainer _data = null!;
 
-    /// <summary>Does nothing while another battle is fought.</summary>
+    /// <summary>Does nothing while another battle is running.</summary>
     public void StartBattle(BattleData battleData)
     {
         if (_data.IsRunning)

@@ -1,4 +1,4 @@
-/// <summary>Keeps the score of a won battle before the words of its test are reviewed.</summary>
+/// <summary>Saves the score of a won battle, then records the reviews of its words.</summary>
 public sealed class BattleResultSaver : TestResultSaver
 {
     [Authored] private BattleSavedDataHolder _battleSavedData = null!;

@@ -33,7 +33,7 @@ public sealed class BattleSavedDataHolder : JsonBasedSaveData<SerializableBattle
 
     public Observable<BattleSavedData> OnBattleScoreUpdated => _onBattleScoreUpdated;
 
-    /// <summary>Keeps the score if it is better than all before.</summary>
+    /// <summary>Stores the score if it beats the best one.</summary>
     public void SaveBattleScore(string key, int score, bool save)
     {
         if (GetBattleData(key)?.BestScore >= score)
@@ -59,7 +59,7 @@ public sealed class BattleSavedDataHolder : JsonBasedSaveData<SerializableBattle
 
     public int GetTotalScore() => _battleDataDict.Values.Sum(static battle => battle.BestScore);
 
-    /// <summary>All stars that were won in any slot.</summary>
+    /// <summary>Reads the total number of stars of a slot, which need not be the loaded one.</summary>
     public int ReadTotalScore(string saveDirectory) =>
         (FindData(saveDirectory)?.B ?? []).OfType<SerializableBattleData>().Sum(static battle => BattleScoreUtils.GetStarsNumberFromScore(battle.S));
 
@@ -74,6 +74,6 @@ public sealed class BattleSavedDataHolder : JsonBasedSaveData<SerializableBattle
     protected override SerializableBattleSavedData ToSerializableData() =>
         new() { B = [.. _battleDataDict.Values.Select(static battle => battle.ToSerializable())] };
 
-    /// <summary>The stars won, and those that the battles fought so far could give.</summary>
+    /// <summary>The stars won, and the maximum for the battles fought so far.</summary>
     public sealed record BattleStarsRecap(int Stars, int TotalGoldStars);
 }

@@ -1,4 +1,4 @@
-/// <summary>What a battle is worth.</summary>
+/// <summary>Computes the score and the stars of a battle.</summary>
 public static class BattleScoreUtils
 {
     public const int ThreeStarsScore = 1500;
@@ -10,9 +10,9 @@ public static class BattleScoreUtils
 
     private const float FloorRate = MinSuccessRate + DeltaFromMinRate;
 
-    /// <summary>Speed counts, and each mistake takes a star out of reach.</summary>
+    /// <summary>A faster test scores more; each mistake lowers the maximum by one star.</summary>
     /// <param name="testDuration">The seconds that the player took.</param>
-    /// <param name="testStandardDuration">The seconds that the player was given.</param>
+    /// <param name="testStandardDuration">The time limit in seconds.</param>
     public static int GetScoreFromBattle(float testDuration, float testStandardDuration, int questionsFinished, int totalQuestions, int mistakes)
     {
         if (totalQuestions == 0)

@@ -1,4 +1,4 @@
-/// <summary>The test of a battle: each question is asked once, wrong answers cost lives, and a quick end is worth more.</summary>
+/// <summary>The test of a battle: each question is asked once, wrong answers cost lives, and finishing quickly scores more.</summary>
 public sealed class BattleTest(TestQuestion[] questions, BattleTestConfigData configData) : LanguageTest(questions), IFailableTest, IScorableTest
 {
     private readonly BattleTestConfigData _testConfig = configData;

@@ -1,9 +1,9 @@
 using Tools;
 
-/// <summary>Chooses the words of a battle: some from its own place, then those that the player should review.</summary>
+/// <summary>Chooses the words of a battle: some from its own prefecture and groups, then those that the player should review.</summary>
 public static class BattleTestGenerationUtils
 {
-    /// <summary>Different words in random order. Without the reviews all come from the place of the battle.</summary>
+    /// <summary>Distinct words in random order. Without review data, all come from the battle's own prefecture and groups.</summary>
     public static DictionaryEntry[] GetWordsForBattle(
         BattleData battleData, JapaneseWordDictionary wordDictionary, HashSet<UnlockableConjugationForm> conjugationForms,
         LearningWordsSaveDataHolder? wordsDueDate)

@@ -1,9 +1,9 @@
-/// <summary>Makes a new test each time a battle begins, from what the story has taught up to the place of the battle.</summary>
+/// <summary>Generates a test when a battle starts, from the words taught up to the battle's prefecture and group.</summary>
 public sealed class BattleTestGenerator : Component
 {
     [Authored] private WordsSavedDataHolder _savedWords = null!;
 
-    /// <summary>Without it the battle only asks words of its own place.</summary>
+    /// <summary>When null, the battle asks only words of its own prefecture and groups.</summary>
     [Authored] private LearningWordsSaveDataHolder? _wordsDueDate;
     [Authored] private JapaneseWordDictionary _wordDictionary = null!;
     [Authored] private ExempleSentencesDictionary _exempleSentences = null!;

@@ -1,4 +1,4 @@
-/// <summary>Lets the time of the battle's test run out.</summary>
+/// <summary>Counts down the time limit of the battle's test.</summary>
 public sealed class BattleTimer : Component
 {
     public const float RefreshDeltaSec = 0.05f;
@@ -9,7 +9,7 @@ public sealed class BattleTimer : Component
     private double _lastRefreshTime;
     private bool _paused;
 
-    /// <summary>From 1, all of it, to 0.</summary>
+    /// <summary>The remaining share of the time, from 1 down to 0.</summary>
     public ReadOnlyReactiveValue<float> TimeLeftPrc => _timeLeftPrc;
 
     public void StartTimer()

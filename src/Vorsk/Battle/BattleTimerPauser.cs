@@ -1,4 +1,4 @@
-/// <summary>Holds the time from each answer until the next question, so that reading the right answer costs none.</summary>
+/// <summary>Pauses the timer from each answer until the next question, so that reading the correct answer costs no time.</summary>
 public sealed class BattleTimerPauser : Component
 {
     private BattleTimer _timer = null!;

@@ -1,7 +1,7 @@
-/// <summary>In battles the keyboard gets fuller the further the journey has gone.</summary>
+/// <summary>Adds more decoy kana to the keyboard in later battles.</summary>
 public sealed class BattleVirtualKanaKeyboardKeysInitialiser : VirtualKanaKeyboardKeysInitialiser
 {
-    /// <summary>The weights from which on a battle adds so many kana.</summary>
+    /// <summary>From each weight on, a battle adds that many decoy kana.</summary>
     private static readonly (int Weight, int Kana)[] Steps =
         [(315, 99), (310, 9), (305, 8), (300, 7), (220, 6), (215, 5), (210, 4), (205, 3), (200, 2), (100, 1)];
 

@@ -1,7 +1,7 @@
 using UIFlow;
 using UITools;
 
-/// <summary>Offers the way back to the home page of the book while another page covers it, except in a lesson.</summary>
+/// <summary>Shows the button to the book's home page while another page is open, except in a lesson.</summary>
 public sealed class BookHomeButtonDisplayer : WidgetWithContent
 {
     [Authored] private UIScreen _homeScreen = null!;

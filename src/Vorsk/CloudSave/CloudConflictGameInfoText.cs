@@ -4,7 +4,7 @@ using SceneTools;
 using TextTools;
 using Tools;
 
-/// <summary>Tells where the player is on one side of a cloud conflict, and how long that side has been played.</summary>
+/// <summary>Shows the location and the play time of one side of a cloud conflict.</summary>
 public sealed class CloudConflictGameInfoText : BasicText
 {
     [Authored] private bool _isLocalFiles;

@@ -24,7 +24,7 @@ public sealed class SaveCloudAutoUploader : Component
         .Subscribe(_ => Upload())
         .AddTo(this);
 
-    /// <summary>The first scene is the one that the load itself opens.</summary>
+    /// <summary>The first scene change comes from loading the slot and is not progress.</summary>
     private Observable<Unit> Progress() => Observable.Merge(
         _wordsSaveData.OnDueDateChanged.AsUnitObservable(),
         _questSavedData.OnQuestCompleted.AsUnitObservable(),

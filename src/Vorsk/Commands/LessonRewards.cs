@@ -1,4 +1,4 @@
-/// <summary>What the commands share: they give words as a lesson does.</summary>
+/// <summary>Unlocks words for console commands, as a completed lesson would.</summary>
 internal static class LessonRewards
 {
     public static IEnumerable<DictionaryEntry> WordsOf(this JapaneseWordDictionary dictionary, LessonData lesson) =>

@@ -32,7 +32,7 @@ public sealed class StartBattleCommand : ConsoleCommand
         if (score is { } best)
             return Win([battle], best);
 
-        // Only the places of the world have the screen of battles.
+        // Only world scenes have a BattleManager.
         if (Scenes.Find<BattleManager>() is not { } manager)
             return ErrorCodes.Error;
 

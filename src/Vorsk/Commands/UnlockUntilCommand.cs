@@ -9,7 +9,7 @@ using SceneTools;
 using Tools;
 using Tutorial;
 
-/// <summary>Completes everything in the locations before one of them, and takes the player there.</summary>
+/// <summary>Completes everything in the locations before the given one, and takes the player there.</summary>
 public sealed class UnlockUntilCommand : CatalogCommand<LocationData>
 {
     public const string NoTeleportArg = "-noTeleport", NoOptionalArg = "-noOptional";

@@ -3,7 +3,7 @@ using Tools;
 /// <summary>The conjugated verbs or adjectives, by the keys of their table.</summary>
 public sealed class ConjugableDictionaryVariable : DictionaryDataVariable
 {
-    /// <summary>Stands before the keys of conjugated forms in links and sentences.</summary>
+    /// <summary>The prefix of conjugated forms' keys in links and sentences.</summary>
     [Authored] private char _dictionaryTag;
     [Authored] private string _audioResourcesFolder = null!;
 

@@ -17,7 +17,7 @@ public sealed record ConjugableEntry(
         return new ConjugableEntry(dataEntry.Key, dataEntry.Type, forms, dataEntry.Category);
     }
 
-    /// <summary>The word in this form; in its dictionary form when it does not have it.</summary>
+    /// <summary>The word in this form, or in its dictionary form if it lacks this one.</summary>
     public ConjugatedEntry? GetConjugatedWord(ConjugationFormData form) =>
         ConjugatedFormsDict.TryGetValue(form, out var word) ? word : GetConjugatedWord(ConjugatedFormTagConstants.GetDictionaryFormTag());
 

@@ -1,11 +1,11 @@
 using Tools;
 
-/// <summary>Words that have the same forms: verbs, です, i-adjectives and na-adjectives.</summary>
+/// <summary>A class of words that share their set of forms: verbs, です, i-adjectives or na-adjectives.</summary>
 public sealed class ConjugableEntryType : DataAsset
 {
     [Authored] private string _key = null!;
     [Authored] private GameText _name = new();
-    /// <summary>The tags that every such word has.</summary>
+    /// <summary>The tags added to every word of this type.</summary>
     [Authored] private WordTagData[] _relatedTags = [];
     [Authored] private ConjugableDictionaryVariable _conjugatedDictionary = null!;
 
@@ -20,11 +20,11 @@ public sealed class ConjugableEntryType : DataAsset
     public string AudioFolder => _conjugatedDictionary.AudioFolder;
 }
 
-/// <summary>Verbs that make their forms in the same way, such as godan verbs.</summary>
+/// <summary>A group of verbs that conjugate by the same rule, such as godan verbs.</summary>
 public sealed class ConjugableEntryCategory : DataAsset
 {
     [Authored] private GameText _name = new();
-    /// <summary>The tags that every such word has.</summary>
+    /// <summary>The tags added to every word of this category.</summary>
     [Authored] private WordTagData[] _relatedTags = [];
 
     public new GameText Name => _name;

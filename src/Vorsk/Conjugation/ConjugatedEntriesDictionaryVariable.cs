@@ -21,7 +21,7 @@ public sealed class ConjugatedEntriesDictionaryVariable : DataAsset
 
     public char DictionaryTag => _conjugableDictionaryVariable.Value.DictionaryTag;
 
-    /// <summary>The forms are collected anew when somebody asks for one next.</summary>
+    /// <summary>Makes the next lookup rebuild the dictionary.</summary>
     public void MarkAsDirty() => _isDirty = true;
 
     public ConjugatedEntry? Get(string key) => Dictionary.GetValueOrDefault(key);

@@ -2,7 +2,7 @@ using Japanese;
 using TextTools;
 using Tools;
 
-/// <summary>One form of one word, which can be shown, heard and asked for like a word.</summary>
+/// <summary>One form of one word, which can be displayed, played and tested like a word.</summary>
 public sealed class ConjugatedEntry(
     JapaneseWord word, ConjugationDataEntry conjugation, ConjugationFormData form, string wordDictionaryKey, string definition, Sprite? image)
     : JapaneseWord(word), IJapaneseWordWithMeaning, IImage
@@ -12,7 +12,7 @@ public sealed class ConjugatedEntry(
     /// <summary>The name of the voice clip.</summary>
     public string AudioKey => GenerateEntryAudioKey(conjugation.Key, Form);
 
-    /// <summary>The meaning of the dictionary's word.</summary>
+    /// <summary>The definition of the base word.</summary>
     public string Definition { get; } = definition;
 
     public string WordDictionaryKey { get; } = wordDictionaryKey;
@@ -35,7 +35,7 @@ public sealed class ConjugatedEntry(
 
     string IJapaneseWordWithMeaning.Furigana => Furigana;
 
-    /// <summary>What the word means, and which form this is.</summary>
+    /// <summary>The definition followed by the name of the form.</summary>
     public string Meaning => $"{Definition}<br>{Form.FullText.WithStyle(TextStyle.Conjugation)}";
 
     public AudioClip? Audio => Assets.Find<AudioClip>($"{AudioFolder}/{AudioKey}");
@@ -48,6 +48,6 @@ public sealed class ConjugatedEntry(
 
     public string GetText() => ToDisplayString(GameOptions.Instance.Furigana.Value, withColor: false);
 
-    /// <summary>The word as a label shows it; conjugated forms have no colour.</summary>
+    /// <summary>The rich text for a label; conjugated forms have no colour.</summary>
     public string ToDisplayString(bool withFurigana, bool withColor) => ToDisplayString(withFurigana).Link($"{DictionaryTag}:{Key}");
 }

@@ -1,4 +1,4 @@
-/// <summary>The tags of the conjugated forms that code asks for.</summary>
+/// <summary>The tags of the conjugated forms that code refers to.</summary>
 public static class ConjugatedFormTagConstants
 {
     public static string GetDictionaryFormTag() => "z";

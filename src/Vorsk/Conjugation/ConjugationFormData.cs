@@ -5,14 +5,14 @@ public sealed class ConjugationFormData : DataAsset
 {
     public const int MaxDisplayOrderMultiplier = 100000;
 
-    /// <summary>Names the form in the keys of its words.</summary>
+    /// <summary>Identifies the form in the keys of conjugated entries.</summary>
     [Authored] private string _tag = null!;
     [Authored] private GameText _fullName = new();
     /// <summary>Explanations for some kinds of words, in place of the general one.</summary>
     [Authored] private OverrideAdditionalInformation[] _overrideAdditionalInformation = [];
     /// <summary>From the outermost group to the one that names the form in the table.</summary>
     [Authored] private ConjugationFormCategory[] _categories = [];
-    /// <summary>Names the form in the files of the voices, where that is another name.</summary>
+    /// <summary>Replaces the tag in the file names of voice clips, if set.</summary>
     [Authored] private Optional<string> _audioTag;
     [Authored] private Optional<GameText> _otherName;
     [Authored] private Optional<GameText> _complementaryInformation;
@@ -23,12 +23,12 @@ public sealed class ConjugationFormData : DataAsset
 
     public string FullText => _otherName.Enabled ? $"{_fullName} | {_otherName.Value}" : _fullName;
 
-    /// <summary>What the conjugation table calls the form below its headers.</summary>
+    /// <summary>The form's label in the conjugation table: the title of its innermost category.</summary>
     public string TableDisplayName => _categories.Length > 0 ? _categories[^1].Title : "";
 
     public ConjugationFormCategory[] Categories => _categories;
 
-    /// <summary>Sorts by the outermost category first; each has room for ten within the one around it.</summary>
+    /// <summary>A sort key with one decimal digit for each category, the outermost first.</summary>
     public int GetDisplayOrder()
     {
         var (order, weight) = (0, MaxDisplayOrderMultiplier);
@@ -41,7 +41,7 @@ public sealed class ConjugationFormData : DataAsset
         return order;
     }
 
-    /// <summary>What a player may want to know about this form of such words; may be empty.</summary>
+    /// <summary>The explanation of this form for the given type and category of word; may be empty.</summary>
     public string GeAdditionalInformation(ConjugableEntryType type, ConjugableEntryCategory? category)
     {
         foreach (var special in _overrideAdditionalInformation)
@@ -57,7 +57,7 @@ public sealed class ConjugationFormData : DataAsset
         ConjugableEntryType EntryType, ConjugableEntryCategory? Category = null, GameText? Text = null);
 }
 
-/// <summary>Something that is about one form, such as a question.</summary>
+/// <summary>An object that refers to one conjugation form, such as a question.</summary>
 public interface IConjugationFormData
 {
     ConjugationFormData ConjugationFormData { get; }

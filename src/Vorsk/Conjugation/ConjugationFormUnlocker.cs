@@ -1,6 +1,6 @@
 using Tools;
 
-/// <summary>Teaches the player a conjugated form.</summary>
+/// <summary>Unlocks a conjugation form when triggered.</summary>
 public sealed class ConjugationFormUnlocker : Component, ITriggerable
 {
     [Authored] private ConjugationSaveDataHolder _saveData = null!;
@@ -11,5 +11,5 @@ public sealed class ConjugationFormUnlocker : Component, ITriggerable
     public bool HasNoEffect() => _saveData.IsUnlocked(_conjugationFormData);
 }
 
-/// <summary>The learnt form that the views at and below its object show.</summary>
+/// <summary>Holds the unlockable form for the views on its object and its children.</summary>
 public sealed class UnlockableConjugationFormDataContainer : ReactivePropertyDataContainer<UnlockableConjugationForm?>;

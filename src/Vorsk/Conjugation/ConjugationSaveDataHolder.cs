@@ -24,7 +24,7 @@ public sealed class ConjugationSaveDataHolder : JsonBasedSaveData<SerializableCo
 
     public bool IsUnlocked(UnlockableConjugationForm form) => _unlocked.Contains(form);
 
-    /// <summary>False also for a form that such words never learn.</summary>
+    /// <summary>Also false when this type of word has no such unlockable form.</summary>
     public bool IsUnlocked(ConjugationFormData form, ConjugableEntryType type) =>
         _allConjugatedForms.GetConjugationForm(form, type) is { } unlockable && IsUnlocked(unlockable);
 

@@ -3,11 +3,11 @@ using Tools;
 /// <summary>A form of one type of words, which a lesson teaches.</summary>
 public sealed class UnlockableConjugationForm : DataAsset, IKey, ILessonTopic
 {
-    /// <summary>What save slots remember.</summary>
+    /// <summary>The key stored in save slots.</summary>
     [Authored] private string _key = null!;
     [Authored] private ConjugationFormData _conjugationForm = null!;
     [Authored] private ConjugableEntryType _conjugableType = null!;
-    /// <summary>Off, the form stands in no table.</summary>
+    /// <summary>When false, the form appears in no table.</summary>
     [Authored] private bool _isUnlockable = true;
     [Authored] private bool _elligibleForTest = true;
 

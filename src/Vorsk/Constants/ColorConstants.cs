@@ -1,4 +1,4 @@
-/// <summary>What colours mean throughout the game.</summary>
+/// <summary>The colours that have a fixed meaning throughout the game.</summary>
 public static class ColorConstants
 {
     public static readonly Color WrongColor = DB16ColorPalette.FadedRed;

@@ -1,6 +1,6 @@
 using Tools;
 
-/// <summary>Keeps the request for a rating to the builds whose store has ratings that count.</summary>
+/// <summary>Shows the request for a rating only in builds whose store has ratings.</summary>
 public sealed class AppRatingObjectDisplayer : BuildDependentObject
 {
     protected override bool Belongs => Utils.IsProd() && (Utils.IsMobilePlateform(runtime: true) || Utils.IsItchioBuild());

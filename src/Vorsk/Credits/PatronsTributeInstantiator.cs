@@ -2,7 +2,7 @@ using RPG2D;
 using TextTools;
 using Tools;
 
-/// <summary>Puts up a row of doors, one for each supporter, the special ones first. Each door tells its name.</summary>
+/// <summary>Creates a row of doors, one for each supporter, special supporters first. Each door shows the supporter's name.</summary>
 public sealed class PatronsTributeInstantiator : Component
 {
     [Authored] private Template _prefab = null!;
@@ -21,7 +21,7 @@ public sealed class PatronsTributeInstantiator : Component
         var special = Sort(_specialPatronList).Select(name => (Name: name.WithStyle(TextStyle.SpecialPatrons), Door: _specialPrefab));
         foreach (var (index, (name, template)) in special.Concat(Sort(_patronList).Select(name => (name, _prefab))).Index())
         {
-            // The world sorts by base lines, so lower doors are drawn before higher ones.
+            // Sprites are sorted by their base line, so lower doors are drawn in front of higher ones.
             var door = template.Copy(_container);
             door.Transform.LocalPosition = new Vector2(_xDistanceBetweenTwoDoors, _yDistanceBetweenTwoDoors) * index;
             door.GetBelow<ObjectInteractable>(includeInactive: true)!.OverrideMessages([new GameText(name, null)]);

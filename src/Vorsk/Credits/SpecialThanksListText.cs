@@ -2,7 +2,7 @@ using Localization;
 using TextTools;
 using Tools;
 
-/// <summary>Thanks the names of a list, one a line.</summary>
+/// <summary>Lists the names to thank, one on each line.</summary>
 public sealed class SpecialThanksListText : BasicText
 {
     [Authored] private StringArrayDataHolder _specialThanksList = null!;

@@ -5,8 +5,6 @@ using TextTools;
 using Tools;
 using UITools;
 
-// An answer that is paid: the player picks coins and notes until the sum is right.
-
 public static class CurrencyExtensions
 {
     public static string Write(this Currency currency, int amount) =>

@@ -2,7 +2,10 @@ using Dialogue;
 using Dialogue.Views;
 using Tools;
 
-/// <summary>Judges a sentence once all its blocks are placed. A right one leads on when the exercise is over, a wrong one after a moment.</summary>
+/// <summary>
+/// Checks the sentence once all blocks are placed. The dialogue continues when the exercise completes if it is correct, after a delay if
+/// not.
+/// </summary>
 public sealed class DialogueAnswerByBlockResultChecker : Component
 {
     [Authored] private float _delayAfterWrongAnswerSec = 1.25f;

@@ -5,8 +5,6 @@ using TextTools;
 using Tools;
 using UITools;
 
-// An answer that is paid: the player picks coins and notes until the sum is right.
-
 /// <summary>Shows the coins and notes for nodes that are answered with money.</summary>
 public sealed class DialogueMoneySelectionAnswerView : DialogueAnswerView
 {

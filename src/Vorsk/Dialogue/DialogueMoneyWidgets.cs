@@ -5,13 +5,13 @@ using TextTools;
 using Tools;
 using UITools;
 
-// An answer that is paid: the player picks coins and notes until the sum is right.
+// The widgets of a payment answer, in which the player picks coins and notes until the sum is right.
 
 /// <summary>One kind of coin or note, and how many of it the player has picked.</summary>
 public sealed class DialogueMoneyElementDataContainer : Component
 {
     [Authored] private int _value;
-    /// <summary>Above 0, the number starts again after this one.</summary>
+    /// <summary>When above 0, adding past this count wraps round to 0.</summary>
     [Authored] private int _maxValue;
 
     private readonly ReactiveValue<int> _currentMultiplier = new();
@@ -67,7 +67,7 @@ public sealed class AddMoneyToDialogueButton : BasicButton
     protected override void OnCreated() => _data = this.GetAbove<DialogueMoneyElementDataContainer>()!;
 }
 
-/// <summary>Pays, once the player has picked anything.</summary>
+/// <summary>Confirms the payment; needs at least one coin or note picked.</summary>
 public sealed class ConfirmMoneyToPayInDialogueButton : BasicButton
 {
     private MoneyToPayInDialogueDataContainer _data = null!;
@@ -79,7 +79,7 @@ public sealed class ConfirmMoneyToPayInDialogueButton : BasicButton
     protected override void OnEnabled() => _data.CurrentAmount.Subscribe(amount => Enable(amount > 0)).AddToEnabled(this);
 }
 
-/// <summary>Keeps its button from taking away what was not picked.</summary>
+/// <summary>Disables its button while none of this coin or note is picked.</summary>
 public sealed class RemoveMoneyButtonDisabler : Component
 {
     protected override void OnEnabled()

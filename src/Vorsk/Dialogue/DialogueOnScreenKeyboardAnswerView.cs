@@ -6,8 +6,8 @@ using Tools;
 using UITools;
 
 /// <summary>
-/// Opens the keyboard for nodes whose answer is typed. It closes with the right answer. A player who closes it without one
-/// goes on where the first answer says.
+/// Opens the on-screen keyboard for nodes with a typed answer, and closes it on a correct one. If the player closes it, the dialogue
+/// continues with the first answer.
 /// </summary>
 public sealed class DialogueOnScreenKeyboardAnswerView : DialogueAnswerView
 {
@@ -25,17 +25,17 @@ public sealed class DialogueOnScreenKeyboardAnswerView : DialogueAnswerView
     private readonly Subject<Unit> _onKeyboardClosed = new();
     private bool _isOpen;
 
-    /// <summary>The first answer, each time that the keyboard opens.</summary>
+    /// <summary>Emits the first answer each time the keyboard opens.</summary>
     public Observable<DialogueAnswer> OnOpened => _onKeyboardDisplayed;
 
-    /// <summary>The keyboard has closed without a right answer.</summary>
+    /// <summary>Emits when the keyboard closes without a correct answer.</summary>
     public Observable<Unit> OnClosed => _onKeyboardClosed;
 
     protected override int DelayMSBeforeShowingAnswer => 0;
 
     private static OnScreenVirtualKeyboard Keyboard => OnScreenVirtualKeyboard.Instance;
 
-    /// <summary>Judges what the player typed. The first of the answers says where a closed keyboard leads.</summary>
+    /// <summary>Continues the dialogue if the input matches an answer; otherwise shakes the keyboard and marks the mistakes.</summary>
     public void Submit(string input, DialogueAnswer[] answers)
     {
         var right = Array.Find(answers, answer => answer.GetGameText() == input.Trim());
@@ -105,7 +105,7 @@ public sealed class DialogueOnScreenKeyboardAnswerView : DialogueAnswerView
         _onScreenKeyboardDisposable.Disposable = null;
     }
 
-    /// <summary>The keyboard for one way to answer.</summary>
+    /// <summary>The keyboard mode used for one answer type.</summary>
     public sealed record KeyboardModeWithAnswerType(AnswerType AnswerType, KeyboardMode KeyboardMode, bool AllowModeSwitch = false);
 }
 

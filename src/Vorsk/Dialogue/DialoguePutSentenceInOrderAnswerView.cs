@@ -2,10 +2,7 @@ using Dialogue;
 using Dialogue.Views;
 using Tools;
 
-/// <summary>
-/// Shows the blocks of a sentence for nodes that are answered by putting it in order. What is placed stays when the same text is
-/// read again.
-/// </summary>
+/// <summary>Shows the blocks for nodes that are answered by ordering a sentence. Placed blocks stay when the same text is shown again.</summary>
 public sealed class DialoguePutSentenceInOrderAnswerView : DialogueAnswerView, ISentenceAudio
 {
     [Authored] private AnswerType _sentenceByBlockType = null!;

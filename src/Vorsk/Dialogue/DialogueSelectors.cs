@@ -1,6 +1,6 @@
 using Dialogue;
 
-/// <summary>Says something else once a battle is won.</summary>
+/// <summary>Selects another dialogue once a battle is won.</summary>
 public sealed class DialogueBasedOnBattleFinishedSelector : Component, IDialogueSelector
 {
     [Authored] private BattleSavedDataHolder _battleSavedData = null!;
@@ -11,7 +11,7 @@ public sealed class DialogueBasedOnBattleFinishedSelector : Component, IDialogue
     public DialogueNodeData? GetDialogue() => _battleSavedData.HasWonBattle(_battle.Key) ? _afterWinningBattleDialogue : _defaultDialogue;
 }
 
-/// <summary>Goes by how many kanji the player knows. The highest number stands first.</summary>
+/// <summary>Selects a dialogue by the number of known kanji. The entries must be in descending order of that number.</summary>
 public sealed class DialogueBasedOnKanjiUnlockedSelector : Component, IDialogueSelector
 {
     [Authored] private DialogueNodeData? _defaultDialogue;
@@ -27,7 +27,7 @@ public sealed class DialogueBasedOnKanjiUnlockedSelector : Component, IDialogueS
     public sealed record DialogueAndKanji(int KanjiNumber, DialogueNodeData? Dialogue);
 }
 
-/// <summary>Goes by how far the player is with a lesson.</summary>
+/// <summary>Selects a dialogue by the player's progress in a lesson.</summary>
 public sealed class DialogueBasedOnLessonStatusSelector : Component, IDialogueSelector
 {
     [Authored] private LessonsSavedDataHolder _lessonSavedData = null!;

@@ -1,6 +1,6 @@
 using Tools;
 
-/// <summary>Says texts aloud by themselves, unless the player has switched that off.</summary>
+/// <summary>Plays the voice of each text automatically, unless that option is off.</summary>
 public sealed class GameTextAudioMuterAccordingToOption : Component
 {
     protected override void OnStarted()

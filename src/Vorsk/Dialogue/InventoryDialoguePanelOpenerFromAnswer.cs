@@ -3,7 +3,7 @@ using RPG2D;
 using UIFlow;
 using UITools;
 
-/// <summary>Opens the player's bag when an answer leads to a certain node, so that something can be handed over.</summary>
+/// <summary>Opens the inventory when an answer leads to a given node, so that the player can hand over an item.</summary>
 public sealed class InventoryDialoguePanelOpenerFromAnswer : Component
 {
     [Authored] private DialogueNodeData _trigger = null!;

@@ -3,7 +3,8 @@ using Tools;
 using Tools2D;
 
 /// <summary>
-/// Brings the story to the scene: "Story/Places" has people, things and doors for the spots of its map, and what the crowd says.
+/// Adds the story's characters, objects, doors and crowd lines to the scene, from the templates in "Story/Places" named after the map's
+/// spots.
 /// </summary>
 public sealed class MapStory : Component
 {
@@ -32,14 +33,20 @@ public sealed class MapStory : Component
             FindTemplate("bubbles/" + somebody.Name)?.Copy(somebody);
     }
 
-    /// <summary>Who stands behind a counter can be spoken to from before it. Only colliders on their own object count as within reach.</summary>
+    /// <summary>
+    /// Extends a character's trigger across a counter. It is added to the character's own object, because only those colliders count for
+    /// reach.
+    /// </summary>
     private static void ReachOver(float depth, SceneObject somebody) =>
         somebody.AddComponent(new BoxCollider { IsTrigger = true, Size = new Vector2(1, depth), Offset = new Vector2(0, -depth / 2) });
 
     private static Template? FindTemplate(string spot) =>
         Assets.Find<Template>($"{Folder}/{spot}") ?? Assets.Find<Template>("Story/Places/everywhere/" + spot);
 
-    /// <summary>What a thing says belongs to its picture. Places that the map gives an area answer in all of it, a point answers around it.</summary>
+    /// <summary>
+    /// The template is parented to the spot's sprite, if any. Entrance triggers get the spot's area, or a 3 by 3 box when the spot is a
+    /// point.
+    /// </summary>
     private void Add(Template template, MapObject spot, SceneObject? picture)
     {
         var place = template.Copy(picture ?? Object);

@@ -5,9 +5,7 @@ using TextTools;
 using Tools;
 using UITools;
 
-// An answer that is paid: the player picks coins and notes until the sum is right.
-
-/// <summary>Knows how much is to be paid, and how much the player has picked.</summary>
+/// <summary>Holds the amount to pay and the amount that the player has picked.</summary>
 public sealed class MoneyToPayInDialogueDataContainer : Component
 {
     [Authored] private Currency _currency = null!;

@@ -3,7 +3,7 @@ using RPG2D;
 using UIFlow;
 using UITools;
 
-/// <summary>Offers to give something to whoever speaks, unless a sentence is being put in order.</summary>
+/// <summary>Shows the button to give the speaker an item, unless a sentence is being ordered.</summary>
 public sealed class NPCGiftAccessButtonDisplayer : WidgetWithContent
 {
     [Authored] private AnswerType _putSentenceInOrder = null!;

@@ -2,10 +2,10 @@ using RPG2D;
 using Tools;
 using UITools;
 
-/// <summary>The portraits of all who have one, by the keys of the characters.</summary>
+/// <summary>The portrait sprites, by character key.</summary>
 public sealed class PortraitList : StaticDataHolder<Dictionary<string, Sprite>>;
 
-/// <summary>Shows the portrait of who speaks, or for those without one another picture of them.</summary>
+/// <summary>Shows the speaker's portrait, or a fallback image for characters without one.</summary>
 public sealed class NPCPortraitView : BasicImage
 {
     [Authored] private PortraitList _portraits = null!;

@@ -1,6 +1,6 @@
 using Tools;
 
-/// <summary>Shows or hides an object of the scene. It is looked up when it is needed, because the story adds its people one by one.</summary>
+/// <summary>Shows or hides a scene object by name. The name is looked up on each trigger, because story characters are added one by one.</summary>
 public sealed class NamedObjectEnabler : Component, ITriggerable
 {
     [Authored] private string _objectName = "";

@@ -1,7 +1,7 @@
 using ActionSequence;
 using RPG2D;
 
-/// <summary>Shows its object while somebody speaks with the player, but not while the player reads something aloud or a scene of the story runs.</summary>
+/// <summary>Activates its object while the speaker is not the player and no action sequence hides the interface.</summary>
 public sealed class SomebodyElseEnabler : Component
 {
     [Authored] private NPCData _player = null!;

@@ -2,12 +2,12 @@ using Localization;
 using TextTools;
 using Tools;
 
-/// <summary>The table of all that people, things and signs say.</summary>
+/// <summary>The table of all story texts: dialogue, descriptions and signs.</summary>
 public sealed class StoryTextData : CSVLocalizedDictionaryData
 {
     public const string JapaneseKey = "Japanese";
 
-    /// <summary>The Japanese lines that the table names by their keys.</summary>
+    /// <summary>The Japanese lines that the table refers to by key.</summary>
     [Authored] private GameTextDictionaryVariable _japaneseTexts = null!;
 
     protected override char Separator => '\t';
@@ -20,7 +20,7 @@ public sealed class StoryTextData : CSVLocalizedDictionaryData
     }
 }
 
-/// <summary>A Japanese line, which can be heard, with its meaning below it.</summary>
+/// <summary>A voiced Japanese line with its translation below it.</summary>
 public sealed class TranslatedLine(string key, string japaneseKey, GameTextDictionaryVariable japaneseTexts, string meaning) : IGameText
 {
     public string Key => key;

@@ -71,7 +71,7 @@ public sealed class DictionaryData : CSVLocalizedDictionaryData
             : GenerateEntry(key, cells);
     }
 
-    /// <summary>Another way of writing a word: all but the writing and the place in the lessons comes from that word.</summary>
+    /// <summary>Builds an alternative spelling: everything except the spelling, prefecture and group is copied from the equivalent word.</summary>
     private DictionaryEntry GenerateEquivalentEntry(string key, string equivalentKey, string[] cells, string[] passed)
     {
         if (passed.Contains(equivalentKey))
@@ -158,7 +158,7 @@ public sealed class DictionaryData : CSVLocalizedDictionaryData
         _otherWordKeysToInclude.Contains(key) || prefecture > _lastLesson.Prefecture
         || prefecture == _lastLesson.Prefecture && group > _lastLesson.Group;
 
-    /// <summary>The tags of the row, then those that all words conjugated like this one have.</summary>
+    /// <summary>The tags of the row, followed by those of the word's conjugation type and category.</summary>
     private WordTagData[] GetTags(string cell, ConjugableEntry? conjugable)
     {
         var tags = new List<WordTagData>();

@@ -5,7 +5,7 @@ using Localization;
 using TextTools;
 using Tools;
 
-/// <summary>All that the dictionary knows about a word, in the language of the game at the time when it was built.</summary>
+/// <summary>One word of the dictionary, with its texts in the language that was current when it was built.</summary>
 public sealed record DictionaryEntry : IJapaneseWordWithMeaning, IExceptionInKanaPronunciation, IImage, ITestTopic, ILessonTopic
 {
     private const string NoteTag = "note";
@@ -15,7 +15,7 @@ public sealed record DictionaryEntry : IJapaneseWordWithMeaning, IExceptionInKan
     /// <summary>The name of the voice clip, for words that are not conjugated.</summary>
     public string? AudioKey { get; init; }
 
-    /// <summary>The word as it stands in the table.</summary>
+    /// <summary>The word as written in the table.</summary>
     public required JapaneseWord DictionaryFormWord { get; init; }
 
     /// <summary>The parts of an entry that holds several words.</summary>
@@ -43,7 +43,7 @@ public sealed record DictionaryEntry : IJapaneseWordWithMeaning, IExceptionInKan
 
     public bool IsImageAmbiguous { get; init; }
 
-    /// <summary>The kanji readings that come with the word; "-1" stands for all of its kanji.</summary>
+    /// <summary>The keys of the kanji readings that the word teaches; "-1" teaches its kanji without a reading.</summary>
     public string[] KanjiReadings { get; init; } = [];
 
     public bool IsNotInLesson { get; init; }
@@ -60,10 +60,10 @@ public sealed record DictionaryEntry : IJapaneseWordWithMeaning, IExceptionInKan
 
     public LocalizedString? ShortDefinition { get; init; }
 
-    /// <summary>The word of which this is another way of writing.</summary>
+    /// <summary>The key of the word of which this is an alternative spelling.</summary>
     public string? EquivalentWordKey { get; init; }
 
-    /// <summary>The word as the player knows it: verbs are polite until the feature "verbDictionaryForm" opens.</summary>
+    /// <summary>The word as shown to the player: verbs are in the polite form until the feature "verbDictionaryForm" is unlocked.</summary>
     public JapaneseWord Word =>
         IsAlreadyConjugated || !IsVerb() ? DictionaryFormWord
         : ConjugableEntry?.GetConjugatedWord(ShouldDisplayVerbDictionaryForm()
@@ -76,10 +76,10 @@ public sealed record DictionaryEntry : IJapaneseWordWithMeaning, IExceptionInKan
 
     public string Furigana => Word.Furigana;
 
-    /// <summary>The meaning alone.</summary>
+    /// <summary>The meaning without markers and notes.</summary>
     public string Meaning => GetPlainMeaning(Definition, MeaningFormatter);
 
-    /// <summary>The meaning with its keywords, in small letters.</summary>
+    /// <summary>The meaning with its keywords, in lower case.</summary>
     public string SearchedMeaning => GetMeaning(withNotes: false, withKeyWords: true, skipOneMoreLineForPronunciationWarning: true).ToLowerInvariant();
 
     public AudioClip? Audio => Assets.Find<AudioClip>(GetAudioPath());
@@ -94,7 +94,7 @@ public sealed record DictionaryEntry : IJapaneseWordWithMeaning, IExceptionInKan
 
     public bool IsAlreadyConjugated => Key is DictionaryEntryKeys.Dehaarimasen or DictionaryEntryKeys.Wakarimashita;
 
-    /// <summary>Bonus words are no part of the course.</summary>
+    /// <summary>Bonus words are not part of the course.</summary>
     public static bool IsBonus(string key) => key.StartsWith('B');
 
     public bool IsVerb() => Category == DictionaryEntryCategory.Verb;
@@ -118,7 +118,7 @@ public sealed record DictionaryEntry : IJapaneseWordWithMeaning, IExceptionInKan
 
     public bool IsHeException() => Word.IsHeException();
 
-    /// <summary>True when one is another way of writing the other.</summary>
+    /// <summary>True when one is an alternative spelling of the other.</summary>
     public bool AreEquivalent(DictionaryEntry other) =>
         other.IsEquivalent && other.EquivalentWordKey == Key || IsEquivalent && EquivalentWordKey == other.Key;
 
@@ -129,7 +129,7 @@ public sealed record DictionaryEntry : IJapaneseWordWithMeaning, IExceptionInKan
     internal bool IsUpTo(int maxPrefecture, int maxGroup) =>
         Prefecture < maxPrefecture || Prefecture == maxPrefecture && Group <= maxGroup;
 
-    /// <summary>The different kana that the player meets with the word, those of a verb's dictionary form included.</summary>
+    /// <summary>The distinct kana of the reading, and for a verb also those of its dictionary form.</summary>
     public List<string> GetUniqueKanaList()
     {
         var kana = Reading.GetUniqueKanaInsideString();
@@ -140,7 +140,7 @@ public sealed record DictionaryEntry : IJapaneseWordWithMeaning, IExceptionInKan
 
     public string GetText() => ToDisplayString(GameOptions.Instance.Furigana.Value, withColor: true);
 
-    /// <summary>The word as a label shows it. A click on it leads to its meaning.</summary>
+    /// <summary>The rich text for a label, wrapped in a link to the word.</summary>
     public string ToDisplayString(bool withFurigana, bool withColor)
     {
         var text = Word.ToDisplayString(withFurigana).Link($"{JapaneseDictionariesTags.WordTag}:{Key}");
@@ -168,7 +168,7 @@ public sealed record DictionaryEntry : IJapaneseWordWithMeaning, IExceptionInKan
         return MeaningFormatter?.Format(meaning) ?? meaning;
     }
 
-    /// <summary>A note about a sound or a tone that the player would not expect.</summary>
+    /// <summary>A warning about an unexpected pronunciation or tone, if the word has one.</summary>
     public string GetAdditionalWarningTextIfNeeded(bool skipOneMoreLine) =>
         IsHaException() ? GetAdditionalWarningText("DictionaryEntry/HaIsWa", skipOneMoreLine)
         : IsHeException() ? GetAdditionalWarningText("DictionaryEntry/HeIsE", skipOneMoreLine)
@@ -183,7 +183,7 @@ public sealed record DictionaryEntry : IJapaneseWordWithMeaning, IExceptionInKan
     public string GetAudioPath() =>
         ConjugableEntry != null ? $"{ConjugableEntry.AudioFolder}/{GetAudioFileName()}" : AudioPaths.WordsFd + GetAudioFileName();
 
-    /// <summary>The clip says the form that the player sees.</summary>
+    /// <summary>The clip is that of the displayed form.</summary>
     public string GetAudioFileName()
     {
         if (IsAdjective())

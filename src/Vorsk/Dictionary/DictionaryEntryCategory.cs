@@ -1,4 +1,4 @@
-/// <summary>The categories of the word table that the game treats in a way of their own.</summary>
+/// <summary>The categories of the word table that get special handling.</summary>
 public static class DictionaryEntryCategory
 {
     public const string Town = "TownNames";

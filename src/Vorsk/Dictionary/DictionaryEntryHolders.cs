@@ -1,12 +1,12 @@
 using Tools;
 
-/// <summary>The word that the views at and below its object show.</summary>
+/// <summary>Holds the word for the views on its object and its children.</summary>
 public sealed class DictionaryEntryDataContainer : ReactivePropertyDataContainer<DictionaryEntry?>;
 
-/// <summary>A word that scenes share.</summary>
+/// <summary>A word shared between scenes.</summary>
 public sealed class DictionaryEntryVariable : ReactiveVariable<DictionaryEntry?>;
 
-/// <summary>A word that scenes share, and that is announced each time somebody sets it.</summary>
+/// <summary>A word shared between scenes; notifies on every assignment, even of the same word.</summary>
 public sealed class ReactiveDictionayEntryDataHolder : DataAsset
 {
     private readonly ReactiveValue<DictionaryEntry?> _dictionaryEntry = new();
@@ -22,7 +22,7 @@ public sealed class DictionaryEntryListDataContainer : PickedListDataContainer<D
     protected override bool AreSame(DictionaryEntry first, DictionaryEntry second) => first.Key == second.Key;
 }
 
-/// <summary>Puts a word that an author chose into the container on its object.</summary>
+/// <summary>Puts the authored word into the container on its object.</summary>
 public sealed class DictionaryEntryInitializer : Component
 {
     [Authored] private string _key = "";

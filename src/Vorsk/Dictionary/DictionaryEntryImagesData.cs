@@ -23,5 +23,5 @@ public sealed class DictionaryEntryImagesData : DataAsset
     protected override void OnLoaded() => _byKey = null;
 }
 
-/// <summary>The picture of a word. An ambiguous one could show other words too, so no question asks what it means.</summary>
+/// <summary>The picture of a word. An ambiguous picture could also mean other words, so it is not used in questions.</summary>
 public sealed record DictionaryEntryImage(string Key, Sprite Image, bool IsAmbiguous = false);

@@ -1,6 +1,6 @@
 using Tools2D;
 
-/// <summary>Puts the word for the way that its object looks into the container there: a point of the compass, or a side.</summary>
+/// <summary>Sets the container on its object to the word for the object's facing direction: a compass point, or left, right, up or down.</summary>
 public sealed class DictionaryEntrySetterFromDirection : Component
 {
     [Authored] private bool _isCardinal;

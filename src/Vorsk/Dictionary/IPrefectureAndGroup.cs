@@ -1,10 +1,10 @@
-/// <summary>Something that has its place on the way through the prefectures and their word groups.</summary>
+/// <summary>Content that belongs to one word group of one prefecture.</summary>
 public interface IPrefectureAndGroup
 {
     int Prefecture { get; }
 
     int Group { get; }
 
-    /// <summary>Orders places and lessons as the player reaches them; no prefecture has a hundred groups.</summary>
+    /// <summary>A sort key in the order of play; no prefecture has a hundred groups.</summary>
     int GetProgressIndex() => Prefecture * 100 + Group;
 }

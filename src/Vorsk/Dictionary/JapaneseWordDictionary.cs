@@ -7,7 +7,9 @@ public sealed class JapaneseWordDictionary : GameTextDictionaryVariable
 
     private readonly Dictionary<WordLessonData, DictionaryEntry[]> _wordsInLessons = [];
 
-    /// <summary>Words need the kanji first, so <see cref="WordsDataInitializer"/> marks them.</summary>
+    /// <summary>
+    /// The kanji must be reloaded first, so <see cref="WordsDataInitializer"/> marks this dictionary dirty when the language changes.
+    /// </summary>
     public override bool FollowsLanguage => false;
 
     /// <summary>A copy that the caller may change.</summary>
@@ -20,7 +22,7 @@ public sealed class JapaneseWordDictionary : GameTextDictionaryVariable
     /// <summary>Every word, in the order of the table.</summary>
     public DictionaryEntry[] GetValues() => [.. Entries];
 
-    /// <summary>What the lesson teaches; none for a lesson that the game does not list.</summary>
+    /// <summary>The words that the lesson teaches; null for an unknown lesson.</summary>
     public DictionaryEntry[]? GetWordsFromLesson(WordLessonData lesson)
     {
         if (_wordsInLessons.Count == 0)
@@ -33,7 +35,7 @@ public sealed class JapaneseWordDictionary : GameTextDictionaryVariable
         return _wordsInLessons.GetValueOrDefault(lesson);
     }
 
-    /// <summary>None when the key is not that of a word lesson.</summary>
+    /// <summary>Null when the key is not that of a word lesson.</summary>
     public DictionaryEntry[]? GetWordsFromLesson(string lessonKey) =>
         _gameLessons.GetLesson(lessonKey) is WordLessonData lesson ? GetWordsFromLesson(lesson) : null;
 
@@ -52,7 +54,7 @@ public sealed class JapaneseWordDictionary : GameTextDictionaryVariable
 
     public DictionaryEntry[] GetAllWordsFromPrefecture(int prefecture, int group) => Entries.GetAllWordsFromPrefecture(prefecture, group);
 
-    /// <summary>No groups mean all of them.</summary>
+    /// <summary>Without groups, returns the words of all groups.</summary>
     public DictionaryEntry[] GetAllWordsFromPrefecture(int prefecture, int[]? groups) => Entries.GetAllWordsFromPrefecture(prefecture, groups);
 
     public DictionaryEntry[] GetWordsUpToPrefecture(int maxPrefecture, int maxGroup, bool includeProperNoun) =>

@@ -2,19 +2,19 @@ using System.Text.RegularExpressions;
 using Japanese;
 using Tools;
 
-/// <summary>Finds words among others.</summary>
+/// <summary>Searches in collections of words.</summary>
 public static partial class KorvelExtensions
 {
-    /// <summary>The first word that is written like this.</summary>
+    /// <summary>The first entry with this spelling.</summary>
     public static IJapaneseWordWithMeaning? GetEntryFromWord(this IEnumerable<IJapaneseWordWithMeaning> entries, string word) =>
         entries.FirstOrDefault(entry => entry.Word == word);
 
-    /// <summary>The first entry that holds exactly these words.</summary>
+    /// <summary>The first entry whose related words are exactly these.</summary>
     public static DictionaryEntry? GetWord(this IEnumerable<IJapaneseWordWithMeaning> entries, string[]? wordElements) =>
         wordElements.IsNullOrEmpty() ? null : entries.OfType<DictionaryEntry>().FirstOrDefault(entry =>
             entry.RelatedWords != null && entry.RelatedWords.Select(related => related.Word).SequenceEqual(wordElements));
 
-    /// <summary>The different kanji of the words in order of appearance, without those of names.</summary>
+    /// <summary>The distinct kanji of the words in order of appearance, excluding those of proper nouns.</summary>
     public static string[] GetUniqueKanjis(this Dictionary<string, DictionaryEntry> dictionary, bool onlyLessonsWord) =>
     [
         .. dictionary.Values
@@ -27,7 +27,7 @@ public static partial class KorvelExtensions
     public static DictionaryEntry[] GetAllWordsFromPrefecture(this IEnumerable<DictionaryEntry> entries, int prefecture, int group) =>
         [.. entries.Where(entry => entry.Prefecture == prefecture && entry.Group == group)];
 
-    /// <summary>No groups mean all of them.</summary>
+    /// <summary>Without groups, returns the words of all groups.</summary>
     public static DictionaryEntry[] GetAllWordsFromPrefecture(this IEnumerable<DictionaryEntry> entries, int prefecture, int[]? groups) =>
         [.. entries.Where(entry => entry.Prefecture == prefecture && (groups.IsNullOrEmpty() || groups.Contains(entry.Group)))];
 
@@ -35,7 +35,7 @@ public static partial class KorvelExtensions
         this IEnumerable<DictionaryEntry> entries, int maxPrefecture, int maxGroup, bool includeProperNoun) =>
         [.. entries.Where(entry => entry.IsUpTo(maxPrefecture, maxGroup) && (includeProperNoun || !entry.IsProperNoun()))];
 
-    /// <summary>The meaning without markers such as "[#particle]", by which the dictionary finds it.</summary>
+    /// <summary>Removes search keywords such as "[#particle]" from a meaning.</summary>
     public static string WithoutHashTags(this string str) => KeywordMarker().Replace(str, "");
 
     [GeneratedRegex(@"\[#[\d\w]*\]")]

@@ -1,6 +1,6 @@
 using TextTools;
 
-/// <summary>Puts signs behind texts that say what a click does.</summary>
+/// <summary>Appends icons that show what a click on a text does.</summary>
 public static class KorvelTMPExtensions
 {
     public static string WithSpeaker(this string text) => text.WithSpeaker(new Color(0, 0, 0));

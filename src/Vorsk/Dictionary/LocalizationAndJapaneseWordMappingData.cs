@@ -1,6 +1,6 @@
 using Tools;
 
-/// <summary>Says in Japanese what the player can already read, and everything else in the language of the game.</summary>
+/// <summary>Maps localization keys to Japanese words, which replace the translation once the player has discovered them.</summary>
 public sealed class LocalizationAndJapaneseWordMappingData : DataAsset
 {
     [Authored] private GameTextDictionaryVariable _localizationData = null!;
@@ -10,7 +10,7 @@ public sealed class LocalizationAndJapaneseWordMappingData : DataAsset
 
     private readonly Dictionary<string, Mapping> _dictionary = [];
 
-    /// <summary>The word that means the text once the player has discovered it.</summary>
+    /// <summary>The Japanese word for the key, if the player has discovered it.</summary>
     public IGameText? GetTextFromLocalizationKey(string localizationKey) =>
         !_dictionary.TryGetValue(localizationKey, out var mapping) || !_wordsSaveData.IsDiscovered(mapping.JapaneseWordKey)
             ? _localizationData.GetText(localizationKey)

@@ -1,6 +1,6 @@
 using Tools;
 
-/// <summary>Picks one of the known kanji, for texts that only decorate.</summary>
+/// <summary>Picks a random known kanji, for decorative texts.</summary>
 public sealed class RandomKanjiSelector : Component, IStringSelector
 {
     [Authored] private WordsSavedDataHolder _wordSavedData = null!;

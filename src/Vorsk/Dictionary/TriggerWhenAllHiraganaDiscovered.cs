@@ -1,6 +1,6 @@
 using Tools;
 
-/// <summary>Fires when the player knows every hiragana, also when that is so already.</summary>
+/// <summary>Fires when the player knows every hiragana, or at the start if that is already so.</summary>
 public sealed class TriggerWhenAllHiraganaDiscovered : BaseTrigger
 {
     [Authored] private WordsSavedDataHolder _wordSavedData = null!;

@@ -1,9 +1,9 @@
 using Tools;
 
-/// <summary>Something that many words have in common, such as a theme.</summary>
+/// <summary>A tag that groups words, such as a theme.</summary>
 public sealed class WordTagData : DataAsset
 {
-    /// <summary>What the word table calls it.</summary>
+    /// <summary>The key used in the word table.</summary>
     [Authored] private string _key = null!;
     [Authored] private GameText _text = new();
 

@@ -1,6 +1,6 @@
 using Tools;
 
-/// <summary>Gets the dictionaries ready when the game starts, and makes them speak each language that the player chooses later.</summary>
+/// <summary>Initializes the dictionaries at start-up and reloads them when the language changes.</summary>
 public sealed class WordsDataInitializer : Singleton<WordsDataInitializer>
 {
     [Authored] private KanjidexData _kanjidexData = null!;

@@ -1,7 +1,7 @@
 using Japanese;
 using SaveSystem;
 
-/// <summary>The words that the player has discovered, and the kana and kanji in them. They follow from the completed lessons, so it has no file.</summary>
+/// <summary>The discovered words and their kana and kanji. They are derived from the completed lessons, so this holder has no file.</summary>
 public sealed class WordsSavedDataHolder : BasicSaveData
 {
     private const int MaxHiraganaCount = 116;
@@ -12,7 +12,7 @@ public sealed class WordsSavedDataHolder : BasicSaveData
     [Authored] private LessonDataList _lessonsList = null!;
     [Authored] private LessonsSavedDataHolder _lessonSavedData = null!;
 
-    /// <summary>After it the player knows the forms of a kana with ゛ and ゜ too.</summary>
+    /// <summary>Completing this lesson also unlocks the ゛ and ゜ forms of known kana.</summary>
     [Authored] private LessonData? _dakutenLesson;
 
     private readonly HashSet<string> _wordKeys = [];
@@ -22,7 +22,7 @@ public sealed class WordsSavedDataHolder : BasicSaveData
     private readonly Subject<string> _onWordUnlocked = new();
     private readonly ReactiveValue<bool> _areAllHiraganaUnlocked = new();
 
-    /// <summary>The key of each word that is discovered while the player plays.</summary>
+    /// <summary>Emits the key of each word discovered during play.</summary>
     public Observable<string> OnWordUnlocked => _onWordUnlocked;
 
     public ReadOnlyReactiveValue<bool> AreAllHiraganaUnlocked => _areAllHiraganaUnlocked;
@@ -71,7 +71,7 @@ public sealed class WordsSavedDataHolder : BasicSaveData
     public int GetMaxGroupOfWordUnlockedFromPrefecture(int prefecture) =>
         Words.Where(word => word.Prefecture == prefecture).Select(static word => word.Group).DefaultIfEmpty().Max();
 
-    /// <summary>Single kana, and pairs that sound as one.</summary>
+    /// <summary>Single kana and digraphs such as きゃ.</summary>
     public string[] GetKanaUnlocked() => [.. _kanaUnlocked];
 
     public HashSet<char> GetCharKanaUnlocked() => [.. _kanaUnlocked.Select(static kana => kana[0])];
@@ -82,11 +82,11 @@ public sealed class WordsSavedDataHolder : BasicSaveData
 
     public bool AreDakutenUnlocked() => _dakutenLesson != null && _lessonSavedData.IsLessonFinished(_dakutenLesson);
 
-    /// <summary>The kana that the player can have met by then, discovered or not.</summary>
+    /// <summary>The kana of all words up to that prefecture and group, discovered or not.</summary>
     public HashSet<char> GetCharKanaUpToPrefectureAndGroup(int maxPrefecture, int maxGroup) =>
         [.. GetWordsUpTo(maxPrefecture, maxGroup).SelectMany(static word => word.GetUniqueKanaList()).Select(static kana => kana[0])];
 
-    /// <summary>After the lesson about ゛ and ゜, whoever knows か also knows が.</summary>
+    /// <summary>After the lesson about ゛ and ゜, adds the marked forms of known kana: が for か.</summary>
     public void RefreshDakutenInKanaListIfNeeded()
     {
         if (!AreDakutenUnlocked())
@@ -114,7 +114,7 @@ public sealed class WordsSavedDataHolder : BasicSaveData
     public KanjiReadingEntry[] GetUnlockedReadingsFromKanji(char kanji) =>
         [.. _kanjiReadingsUnlocked.Select(_kanjiReadingData.Get).OfType<KanjiReadingEntry>().Where(reading => reading.Kanji == kanji)];
 
-    /// <summary>Kanji that are still unknown come without readings.</summary>
+    /// <summary>Undiscovered kanji are returned without readings.</summary>
     public KanjiModel[] GetAllKanjis(bool onlyIncludeUnlockedKanji)
     {
         var readings = _kanjiReadingsUnlocked.Select(_kanjiReadingData.Get).OfType<KanjiReadingEntry>().ToLookup(static reading => reading.Kanji);
@@ -137,7 +137,7 @@ public sealed class WordsSavedDataHolder : BasicSaveData
 
     public Dictionary<char, KanjiEntry> GetAllKanjisDictionary() => _kanjidex.Values.ToDictionary(static entry => entry.Kanji);
 
-    /// <summary>The kanji that words have taught by then, discovered or not.</summary>
+    /// <summary>The kanji of all words up to that prefecture and group, discovered or not.</summary>
     public Dictionary<char, KanjiEntry> GetKanjiDictionaryUpToPrefectureAndGroup(int maxPrefecture, int maxGroup) =>
         GetWordsUpTo(maxPrefecture, maxGroup)
             .SelectMany(static word => word.KanjiReadings)

@@ -1,17 +1,17 @@
 using Localization;
 using Tools;
 
-/// <summary>A sentence that shows how a word is used, in the language of the game at the time when it was read.</summary>
+/// <summary>An example sentence, with its translation in the language that was current when it was read.</summary>
 public sealed record ExempleSentence(
     string Key, int DisplayOrder, string BaseMeaning, JapaneseSentence Sentence, string Unlock, string MainWordKey,
     HashSet<string> AllDictionaryEntryKeys, LocalizedString? MeaningSuffix, bool IsContracted) : IGameText, ISentenceAudio
 {
     public const string UnlockedByDefault = "default";
 
-    /// <summary>Otherwise a lesson opens it.</summary>
+    /// <summary>When false, a lesson unlocks it.</summary>
     public bool IsUnlockedByDefault => Unlock == UnlockedByDefault;
 
-    /// <summary>The meaning, and how polite and how careful the speech is where that is unusual.</summary>
+    /// <summary>The translation, with a note on politeness or contracted speech where that is unusual.</summary>
     public string Meaning => (IsContracted, MeaningSuffix) switch
     {
         (false, null) => BaseMeaning,
@@ -28,10 +28,10 @@ public sealed record ExempleSentence(
 
     public bool HasAudio() => Audio != null;
 
-    /// <summary>Whether it is the sentence by which the word is explained everywhere.</summary>
+    /// <summary>Whether this is a main example sentence of the word.</summary>
     public bool IsMain(string wordKey) => wordKey == MainWordKey && IsUnlockedByDefault;
 
-    /// <summary>The sentence as a label shows it.</summary>
+    /// <summary>The rich text for a label.</summary>
     public string GetText() =>
         Sentence.ToDisplayString(GameOptions.Instance.Furigana.Value, highlightedWord: null, withLinks: true, withColor: true);
 

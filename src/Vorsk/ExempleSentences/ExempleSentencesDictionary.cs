@@ -1,7 +1,7 @@
 using Japanese;
 using Tools;
 
-/// <summary>The example sentences of the game, by their keys and by the words in them, and which the player may see.</summary>
+/// <summary>The example sentences, by key and by word, and which of them are unlocked.</summary>
 public sealed class ExempleSentencesDictionary : DataAsset
 {
     [Authored] private ExempleSentencesData _source = null!;
@@ -15,7 +15,7 @@ public sealed class ExempleSentencesDictionary : DataAsset
     private Dictionary<string, ExempleSentence> _dictionary = [];
     private IDisposable? _sourceChanges;
 
-    /// <summary>Reads the sentences. Before that there are none.</summary>
+    /// <summary>Loads the sentences; the dictionary is empty until then.</summary>
     public void Init()
     {
         RefreshLocalization();
@@ -23,7 +23,7 @@ public sealed class ExempleSentencesDictionary : DataAsset
         _sourceChanges ??= _source.Changed.Subscribe(_ => Init());
     }
 
-    /// <summary>Reads the sentences again, with their meanings in the language of the game.</summary>
+    /// <summary>Reloads the sentences with their translations in the current language.</summary>
     public void RefreshLocalization() => _dictionary = _source.GenerateDictionary<ExempleSentence>();
 
     /// <summary>Lists the sentences of each word, its main ones first.</summary>
@@ -42,7 +42,7 @@ public sealed class ExempleSentencesDictionary : DataAsset
 
     public ExempleSentence? Get(string sentenceKey) => _dictionary.GetValueOrDefault(sentenceKey);
 
-    /// <summary>The sentences of a word, only those that use it in the given form if there is one. None when no sentence has the word.</summary>
+    /// <summary>The sentences of a word, limited to the given form if any. Null when no sentence has the word.</summary>
     public ExempleSentence[]? GetExempleSentences(string wordKey, bool onlyUnlocked, IJapaneseWordWithMeaning? japaneseWordWithMeaning = null) =>
         _mappingWordSentenceKeys.TryGetValue(wordKey, out var keys)
             ?
@@ -56,7 +56,7 @@ public sealed class ExempleSentencesDictionary : DataAsset
     public ExempleSentence? GetRandomExempleSentence(string wordKey, bool onlyUnlocked, IJapaneseWordWithMeaning? japaneseWordWithMeaning = null) =>
         GetExempleSentences(wordKey, onlyUnlocked, japaneseWordWithMeaning).PickOneRandomElement();
 
-    /// <summary>The sentence by which the word is explained everywhere.</summary>
+    /// <summary>The word's main example sentence.</summary>
     public ExempleSentence? GetMainExempleSentence(string wordKey) =>
         _mappingWordSentenceKeys.TryGetValue(wordKey, out var keys)
             ? keys.Select(Get).FirstOrDefault(sentence => sentence?.IsMain(wordKey) ?? false)
@@ -64,7 +64,7 @@ public sealed class ExempleSentencesDictionary : DataAsset
 
     public ExempleSentence[] GetUnlockedExempleSentences() => [.. _dictionary.Values.Where(IsSentenceUnlocked)];
 
-    /// <summary>What a player who has come so far can understand, whatever this one has done.</summary>
+    /// <summary>The sentences available at that prefecture and group, whatever the slot's own progress.</summary>
     public ExempleSentence[] GetUnlockedExempleSentences(int maxPrefecture, int maxGroup) =>
         [.. _dictionary.Values.Where(sentence => IsSentenceUnlocked(sentence, maxPrefecture, maxGroup))];
 

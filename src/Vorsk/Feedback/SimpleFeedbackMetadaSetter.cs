@@ -6,7 +6,7 @@ using Survey;
 using Tools;
 using static System.FormattableString;
 
-/// <summary>Answers the hidden questions of the feedback form, which help to find a fault again.</summary>
+/// <summary>Fills the hidden fields of the feedback form, which help to reproduce a bug.</summary>
 public sealed class SimpleFeedbackMetadaSetter : Component
 {
     [Authored] private QuestSaveDataHolder _questSavedData = null!;

@@ -2,7 +2,7 @@ using Localization;
 using Survey;
 using TextTools;
 
-/// <summary>Tells how long the answer to the question above may be.</summary>
+/// <summary>Shows the maximum length of the answer to the parent question.</summary>
 public sealed class UserFeedbackPlaceholderText : BasicText
 {
     public const string TranslationKey = "Survey/SimpleFeedback/Placeholder";

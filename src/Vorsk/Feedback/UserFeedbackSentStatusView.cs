@@ -4,7 +4,7 @@ using MicroMessage;
 using Survey;
 using Tools;
 
-/// <summary>Tells by toasts that the feedback is being sent, and how that ended.</summary>
+/// <summary>Shows toasts while the feedback is being sent, and on success or failure.</summary>
 public sealed class UserFeedbackSentStatusView : Component
 {
     public const string SendingKey = "Survey/FeedbackSending";

@@ -1,6 +1,6 @@
 using Tools;
 
-/// <summary>The filter that the list on its object follows. Changes count once the filter is applied.</summary>
+/// <summary>Holds the filter of the list on its object. Changes take effect when the filter is applied.</summary>
 public abstract class FilterDataContainer<TFilter> : ReactivePropertyDataContainer<TFilter?>, IActiveFilter where TFilter : ListFilter
 {
     private readonly ReactiveValue<bool> _isActive = new();

@@ -1,7 +1,7 @@
 using Tools;
 using UITools;
 
-// Bases of the widgets by which the player searches, narrows and sorts the list above them.
+// Base classes of the search field and the filter and sort toggles of a list.
 
 /// <summary>Searches the list while the player types.</summary>
 public abstract class FilterSearchField<TFilter> : Component where TFilter : ListFilter
@@ -20,10 +20,10 @@ public abstract class FilterToggle<TFilter> : BasicToggle where TFilter : ListFi
 {
     protected FilterDataContainer<TFilter> FilterData { get; private set; } = null!;
 
-    /// <summary>Tells whether the list has anything for the toggle to select; it is hidden otherwise. None shows it always.</summary>
+    /// <summary>Emits whether the list has anything for the toggle to select; the toggle is hidden otherwise. Null means always shown.</summary>
     protected virtual Observable<bool>? IsOffered => null;
 
-    /// <summary>True when the toggle takes its value out of the filter as it hides.</summary>
+    /// <summary>True to remove the toggle's value from the filter when the toggle is hidden.</summary>
     protected virtual bool LeavesFilterWhenHidden => false;
 
     protected abstract bool IsChosen(TFilter filter);
@@ -65,7 +65,7 @@ public abstract class FilterToggle<TFilter> : BasicToggle where TFilter : ListFi
     }
 }
 
-/// <summary>One of the orders; the group of the toggle lets only one of them be on.</summary>
+/// <summary>Selects one sort order; its toggle group keeps only one on.</summary>
 public abstract class SortFilterToggle<TFilter, TSorting> : FilterToggle<TFilter>
     where TFilter : ListFilter<TSorting> where TSorting : struct, Enum
 {

@@ -1,4 +1,4 @@
-/// <summary>What narrows a list, and whether it does so at present.</summary>
+/// <summary>A list filter that reports whether it currently excludes anything.</summary>
 public interface IActiveFilter
 {
     ReadOnlyReactiveValue<bool> HasAnyFilterActive { get; }

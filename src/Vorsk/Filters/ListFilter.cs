@@ -3,7 +3,7 @@ using Tools;
 /// <summary>What the lists of words, kanji and lessons have in common: a search text, criteria and an order.</summary>
 public abstract class ListFilter
 {
-    /// <summary>In small letters.</summary>
+    /// <summary>In lower case.</summary>
     public string Search { get; set; } = "";
 
     /// <summary>True while a criterion is set; search and order do not count.</summary>
@@ -18,7 +18,7 @@ public abstract class ListFilter
     }
 }
 
-/// <summary>A filter whose order is remembered from game to game, in two settings that begin with its name.</summary>
+/// <summary>A filter whose sort order is stored in two settings prefixed with its name.</summary>
 public abstract class ListFilter<TSorting>(string name, TSorting defaultSorting, SortingOrder defaultOrder) : ListFilter
     where TSorting : struct, Enum
 {

@@ -3,7 +3,7 @@ using TextTools;
 using Tools;
 using UITools;
 
-// Bases of the views that tell how much a filtered list holds.
+// Base classes of the views that show how many items a filtered list has.
 
 public abstract class ResultCountView : BasicText
 {
@@ -14,7 +14,7 @@ public abstract class ResultCountView : BasicText
         .AddTo(this);
 }
 
-/// <summary>Shows its content while the list is empty, and says there whether nothing was found or nothing is known yet.</summary>
+/// <summary>Shows its content while the list is empty, with one text for no search result and another for nothing discovered yet.</summary>
 public abstract class EmptyListView : WidgetWithContent
 {
     [Authored] private Label _text = null!;

@@ -1,6 +1,6 @@
 using UITools;
 
-/// <summary>Gives its image another material while the nearest filter above it narrows its list.</summary>
+/// <summary>Gives its image another material while the nearest parent filter is active.</summary>
 public sealed class MaterialSwitcherAccordingToFilterActivity : BasicImage
 {
     [Authored] private Material _activeMaterial = null!;

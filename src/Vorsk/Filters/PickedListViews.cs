@@ -2,9 +2,9 @@ using MVVM;
 using Tools;
 using UITools;
 
-// Bases of the widgets by which the player picks words or kanji into a list of their own.
+// Base classes of the widgets with which the player picks words or kanji into a custom list.
 
-/// <summary>Words or kanji for the components at and below its object, each once.</summary>
+/// <summary>Holds the picked words or kanji, without duplicates, for its object and its children.</summary>
 public abstract class PickedListDataContainer<T> : Component where T : class
 {
     private readonly ReactiveList<T> _list = [];
@@ -27,7 +27,7 @@ public abstract class PickedListDataContainer<T> : Component where T : class
 
     public void Clear() => _list.Clear();
 
-    /// <summary>Models are made anew when a screen opens or the language changes, so they are compared by what they stand for.</summary>
+    /// <summary>Models are rebuilt when a screen opens or the language changes, so they can't be compared by reference.</summary>
     protected abstract bool AreSame(T first, T second);
 
     private T? Find(T item)
@@ -39,7 +39,7 @@ public abstract class PickedListDataContainer<T> : Component where T : class
     }
 }
 
-/// <summary>Adds what the nearest container holds to the list above, or removes it.</summary>
+/// <summary>Adds the nearest container's value to the picked list, or removes it.</summary>
 public abstract class AddToPickedListButton<T> : BasicButton where T : class
 {
     [Authored] private bool _remove;
@@ -57,14 +57,14 @@ public abstract class AddToPickedListButton<T> : BasicButton where T : class
     }
 }
 
-/// <summary>Shows the button that adds, or the one that removes with a mark, as the list has the value on its object or not.</summary>
+/// <summary>Shows the add button, or the remove button and a mark when the value on its object is in the list.</summary>
 public abstract class AddRemoveButtonSwitcher<T> : Component where T : class
 {
     [Authored] private AddToPickedListButton<T> _addButton = null!;
     [Authored] private AddToPickedListButton<T> _removeButton = null!;
     [Authored] private SceneObject? _selectedObjectContent;
 
-    /// <summary>None is the nearest above.</summary>
+    /// <summary>When null, the nearest parent list is used.</summary>
     [Authored] private PickedListDataContainer<T>? _listData;
 
     protected override void OnEnabled()
@@ -91,7 +91,7 @@ public abstract class AddRemoveButtonSwitcher<T> : Component where T : class
     }
 }
 
-/// <summary>Shows the list above in the recycling list on its object.</summary>
+/// <summary>Shows the parent's picked list in the recycling list on its object.</summary>
 public abstract class PickedListView<T> : Component where T : class
 {
     [Authored] private SceneObject? _emptyListFeedbackContent;

@@ -18,7 +18,7 @@ public sealed class FocusTestDataContainer : Component
     private readonly Subject<Unit> _onConjugationFormSelectionChanged = new();
     private readonly ReactiveValue<bool> _isCurrentTestSettingValidProperty = new();
 
-    /// <summary>For each type the word that shows its forms, and whose discovery opens it.</summary>
+    /// <summary>For each type, the key of its example word. Discovering that word makes the type available.</summary>
     private Dictionary<ConjugableEntryType, string> _examplePerTypeKeys = [];
 
     public ReadOnlyReactiveValue<FocusTestType?> TestTypeProperty => _testTypeProperty;
@@ -79,7 +79,7 @@ public sealed class FocusTestDataContainer : Component
 
     private List<UnlockableConjugationForm> GetForms(bool isOrigin) => isOrigin ? _originConjugationForms : _destinationConjugationForms;
 
-    /// <summary>The forms are cleared before the views hear of the new choice, so that none shows the old ones.</summary>
+    /// <summary>The forms are cleared before subscribers are notified, so that no view shows the old ones.</summary>
     private void Choose<T>(ReactiveValue<T?> property, T? value) where T : class
     {
         if (property.Value == value)

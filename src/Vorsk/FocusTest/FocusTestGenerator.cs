@@ -1,6 +1,6 @@
 using Tools;
 
-/// <summary>Makes the focus test that the player has put together on the screen above it.</summary>
+/// <summary>Generates the focus test configured in the parent <see cref="FocusTestDataContainer"/>.</summary>
 public sealed class FocusTestGenerator : KnowledgeBasedTestGenerator
 {
     [Authored] private FocusTestType _grammar = null!;

@@ -65,7 +65,7 @@ public sealed class FocusKanjiTest(
     }
 }
 
-/// <summary>Tests of chosen words don't count as focus tests.</summary>
+/// <summary>Checks the kind of a test. A <see cref="FocusVocabularyTest"/> does not count as a focus test.</summary>
 public static class FocusTestExtensions
 {
     public static bool IsConjugationFocusTest(this LanguageTest? test) => test is FocusConjugationTest;

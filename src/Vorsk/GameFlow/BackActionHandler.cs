@@ -4,9 +4,7 @@ using Tools;
 using Tutorial;
 using UIFlow;
 
-/// <summary>
-/// What the keys to go back and to leave do: they close the top screen, or ask whether to leave the game when none is open.
-/// </summary>
+/// <summary>Handles the back and exit actions: closes the top screen, or asks whether to quit when none is open.</summary>
 public sealed class BackActionHandler : Component
 {
     private const float PopupOpeningSec = 0.2f;
@@ -16,7 +14,7 @@ public sealed class BackActionHandler : Component
     [Authored] private InputAction _backAction = null!;
     [Authored] private InputAction _exitGameAction = null!;
 
-    /// <summary>True to announce the end only, so that others may save first.</summary>
+    /// <summary>True to only raise the exit event instead of quitting, so that subscribers can save first.</summary>
     [Authored] private bool _exitOnlyNotified;
 
     [Authored] private PopupBlueprint _exitGamePopup = null!;
@@ -45,7 +43,7 @@ public sealed class BackActionHandler : Component
             AskToExit();
     }
 
-    /// <summary>The back key of Android devices stands for both actions.</summary>
+    /// <summary>Android's back key triggers both actions.</summary>
     private static bool IsPressed(InputAction action) =>
         action.PerformedThisFrame || (Utils.IsAndroid(true) && Input.Keyboard[Key.Escape].PressedThisFrame);
 
@@ -61,7 +59,7 @@ public sealed class BackActionHandler : Component
             After.Seconds(PopupOpeningSec).Subscribe(_ => StopTimeWhileAsking()).AddTo(this);
     }
 
-    /// <summary>A scene of the story waits for the answer.</summary>
+    /// <summary>Pauses game time while the exit popup is open, so that a cut-scene does not run on.</summary>
     private void StopTimeWhileAsking()
     {
         if (_stack.GetLast() is not { } question || question.Layer != _popupLayer)

@@ -1,7 +1,7 @@
 using SaveSystem;
 using UITools;
 
-/// <summary>Goes on with the game that was played last.</summary>
+/// <summary>Loads the most recently played slot.</summary>
 public sealed class ContinueGameButton : BasicButton
 {
     public override void ClickAction() => SaveManager.Instance.Load();

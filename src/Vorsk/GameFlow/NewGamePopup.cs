@@ -3,7 +3,7 @@ using Localization;
 using Popups;
 using SaveSystem;
 
-/// <summary>Asks before a new game begins, or tells why there can be none.</summary>
+/// <summary>Asks for confirmation before a new game, or explains why none can be started.</summary>
 public static class NewGamePopup
 {
     public static SceneObject Show(PopupBlueprint blueprint) => PopupManager.Instance.Create(blueprint)

@@ -3,7 +3,7 @@ using SaveSystem;
 using Tools;
 using UITools;
 
-/// <summary>Begins a new game, after a question, as long as there is a slot for it.</summary>
+/// <summary>Starts a new game after confirmation, if a slot is free.</summary>
 public sealed class OpenNewGamePopupButton : BasicButton
 {
     [Authored] private PopupBlueprint _blueprint = null!;

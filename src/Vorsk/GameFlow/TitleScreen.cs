@@ -1,8 +1,8 @@
 using SaveSystem;
 
 /// <summary>
-/// What the player meets first. It offers to go on where there is a saved game, and its options are those of that game,
-/// so that a change made here is still there when the game goes on.
+/// The first screen. It offers Continue when there is a saved game, and edits that slot's options, so that changes made here persist when
+/// the game continues.
 /// </summary>
 public sealed class TitleScreen : Component
 {
@@ -14,7 +14,7 @@ public sealed class TitleScreen : Component
     {
         ShowSlots();
         SaveManager.Instance.OnSaveDeleted.Subscribe(_ => ShowSlots()).AddTo(this);
-        // A game is on its way: who presses again must not begin another.
+        // A game is loading: block further presses so that no second one starts.
         SaveManager.OnSlotClosing.Subscribe(_ => this.Get<CanvasGroup>()!.Interactable = false).AddTo(this);
     }
 

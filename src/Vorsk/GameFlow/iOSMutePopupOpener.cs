@@ -2,13 +2,15 @@ using Localization;
 using Popups;
 using Tools;
 
-/// <summary>The switch at the side of some phones that silences them; the build for such a phone puts one beside the opener below.</summary>
+/// <summary>
+/// The hardware mute switch of some phones. Builds for them put an implementation on the object of the <see cref="iOSMutePopupOpener"/>.
+/// </summary>
 public interface IMuteSwitch
 {
     ReadOnlyReactiveValue<bool> IsMuted { get; }
 }
 
-/// <summary>Tells the player once that the device is silent, because Japanese wants to be heard.</summary>
+/// <summary>Warns the player once that the device is muted, because the game relies on voices.</summary>
 public sealed class iOSMutePopupOpener : Component
 {
     [Authored] private PopupBlueprint _popup = null!;

@@ -1,4 +1,4 @@
-/// <summary>Whether the player wants to be told that the device is silent.</summary>
+/// <summary>Whether to warn the player that the device is muted.</summary>
 public static class iOSMutePreference
 {
     public const string PlayerPrefKey = "iOSMuteCheck";

@@ -3,7 +3,7 @@ using TextTools;
 using Tutorial;
 using UITools;
 
-// Each shows and changes one option of the game.
+// One toggle for each game option.
 
 public sealed class AutoSelectInputFieldForTestOptionToggle() : OptionToggle(GameOptions.Instance.AutoSelectInputFieldForTests);
 

@@ -3,13 +3,13 @@ using Tools;
 /// <summary>What the player can set about learning, tests and battles.</summary>
 public sealed class GameOptions : LazySingleton<GameOptions>
 {
-    /// <summary>Readings stand above the kanji.</summary>
+    /// <summary>Shows readings above kanji.</summary>
     public readonly BoolOption Furigana = new("furigana", true);
 
     /// <summary>The kana keyboard speaks each kana.</summary>
     public readonly BoolOption KanaSoundKeyboardEnable = new("keyboardKanaSoundOption", true);
 
-    /// <summary>Tests go on by themselves instead of showing the right answer.</summary>
+    /// <summary>Tests advance automatically instead of showing the correct answer.</summary>
     public readonly BoolOption SkipShowCorrectAnswerInTest = new("skipAutoSmartTest", false);
 
     public readonly BoolOption WordTooltip = new("wordTooltipOption", true);
@@ -22,7 +22,7 @@ public sealed class GameOptions : LazySingleton<GameOptions>
 
     public readonly BoolOption AudioWithSentenceByBlocks = new("audioSentenceByBlock", true);
 
-    /// <summary>Tests offer every kana, not only those near the answer.</summary>
+    /// <summary>Tests show the full kana keyboard instead of the small one made for the answer.</summary>
     public readonly BoolOption FullKanaKeyboardForTest = new("fullKanaKeyboardForTests", false);
 
     public readonly BoolOption DisplayLearntTooMuchWarning = new("learnWarning", true);
@@ -31,11 +31,11 @@ public sealed class GameOptions : LazySingleton<GameOptions>
 
     public readonly BoolOption HideRomajiIndicationsForKana = new("noRomajiAtAll", false);
 
-    /// <summary>The player can write as soon as a question appears. Where that opens a keyboard over half the screen, it begins off.</summary>
+    /// <summary>Focuses the input field when a question appears. Off by default where that would open a keyboard over half the screen.</summary>
     public readonly BoolOption AutoSelectInputFieldForTests = new("autoSelectInputFieldTest", Utils.IsStandalone(true) || Utils.IsWebGL(true));
 
     public readonly BoolOption DisableDialogueVoiceAutoPlaying = new("disableDialogueAutoPlay", false);
 
-    /// <summary>True when an answer does not tell how many characters it has.</summary>
+    /// <summary>Hides how many characters the answer has.</summary>
     public readonly BoolOption HideNumberOfCharactersInputClue = new("characterInputNumberClue", false);
 }

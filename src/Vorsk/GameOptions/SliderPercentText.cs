@@ -1,6 +1,6 @@
 using TextTools;
 
-/// <summary>Writes how far a slider is moved, from 0 to 100.</summary>
+/// <summary>Shows a slider's value as a percentage.</summary>
 public sealed class SliderPercentText : BasicText
 {
     [Authored] private Slider _slider = null!;

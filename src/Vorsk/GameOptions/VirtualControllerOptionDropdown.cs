@@ -3,9 +3,7 @@ using TextTools;
 using Tutorial;
 using UITools;
 
-// Each shows and changes one option of the game.
-
-/// <summary>How the player walks on a touch screen; the choices are those that content gives the dropdown.</summary>
+/// <summary>Chooses the on-screen control for walking on touch screens. The choices are authored on the dropdown.</summary>
 public sealed class VirtualControllerOptionDropdown : ReactiveTMPDropdown
 {
     protected override ReadOnlyReactiveValue<int> ReactiveProperty => VirtualControllerOption.Instance.ControllerMode.Property;

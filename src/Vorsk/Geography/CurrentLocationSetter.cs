@@ -1,6 +1,6 @@
 using SceneTools;
 
-/// <summary>Follows the player from scene to scene, and knows in which place and prefecture that is.</summary>
+/// <summary>Updates the current location and prefecture when the scene changes.</summary>
 public sealed class CurrentLocationSetter : Component
 {
     [Authored] private SceneTagSaveData _sceneSaveData = null!;
@@ -10,7 +10,7 @@ public sealed class CurrentLocationSetter : Component
 
     protected override void OnStarted() => _sceneSaveData.SceneTagProperty.Subscribe(Follow).AddTo(this);
 
-    /// <summary>Menus and cut-scenes lie in no place, so the last one stays.</summary>
+    /// <summary>Menus and cut-scenes belong to no location, so the last one is kept.</summary>
     private void Follow(string sceneTag)
     {
         if (_allLocations.GetLocationFromSceneTag(sceneTag) is not { } location)

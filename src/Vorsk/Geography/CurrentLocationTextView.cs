@@ -1,6 +1,6 @@
 using TextTools;
 
-/// <summary>Names the place in which the player is.</summary>
+/// <summary>Shows the name of the current location.</summary>
 public sealed class CurrentLocationTextView : BasicText
 {
     [Authored] private LocationDataReactiveDataHolder _currentLocation = null!;

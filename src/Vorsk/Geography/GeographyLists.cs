@@ -1,6 +1,6 @@
 using Tools;
 
-/// <summary>Every place of the journey.</summary>
+/// <summary>Every location of the game.</summary>
 public sealed class LocationDataList : StaticDataHolder<LocationData[]>
 {
     private readonly Dictionary<PrefectureData, LocationData[]> _locationsPerPrefecture = [];
@@ -13,7 +13,7 @@ public sealed class LocationDataList : StaticDataHolder<LocationData[]>
         return _locationsPerPrefecture.GetValueOrDefault(prefecture);
     }
 
-    /// <summary>The places that can be played, as the journey reaches them.</summary>
+    /// <summary>The playable locations, in the order of play.</summary>
     public IEnumerable<LocationData> GetOrderedLocation() => Value
         .Where(static location => !location.IsInDevelopment && location.GetIndexOrderInGame() != -1)
         .OrderBy(static location => location.GetIndexOrderInGame());
@@ -24,11 +24,11 @@ public sealed class LocationDataList : StaticDataHolder<LocationData[]>
 /// <summary>Every prefecture.</summary>
 public sealed class PrefectureDataList : StaticDataHolder<PrefectureData[]>;
 
-/// <summary>One place that everybody shares: where the player is, or what is chosen on the map.</summary>
+/// <summary>A shared location variable: the current location, or the one selected on the map.</summary>
 public sealed class LocationDataReactiveDataHolder : ReactiveVariable<LocationData?>;
 
-/// <summary>One prefecture that everybody shares, as with places.</summary>
+/// <summary>A shared prefecture variable: the current prefecture, or the one selected on the map.</summary>
 public sealed class PrefectureDataReactiveDataHolder : ReactiveVariable<PrefectureData?>;
 
-/// <summary>The place that a pin of the map stands for.</summary>
+/// <summary>Holds the location of a map pin.</summary>
 public sealed class LocationDataContainer : ReactivePropertyDataContainer<LocationData?>;

@@ -7,7 +7,7 @@ using TextTools;
 using Tools;
 using Tutorial;
 
-/// <summary>A place of the journey: its scenes, its square on the map of its prefecture, and what the player can find there.</summary>
+/// <summary>A location: its scenes, its square on the prefecture map, and what the player can do there.</summary>
 public sealed class LocationData : DataAsset
 {
     [Authored] private string _key = null!;
@@ -15,14 +15,14 @@ public sealed class LocationData : DataAsset
     [Authored] private GameText _name = new();
     [Authored] private int _indexInPrefecture;
     [Authored] private bool _isTown;
-    /// <summary>Without one, the place is still in development.</summary>
+    /// <summary>Null for a location that is still in development.</summary>
     [Authored] private SceneReferenceHolder? _scene;
     [Authored] private SpawnPoint? _defaultSpawnPoint;
     /// <summary>The objective of the main story whose completion opens the way here.</summary>
     [Authored] private QuestObjective? _openedBy;
     /// <summary>The upper left corner of the square, in pixels of the map, measured from the map's upper left corner.</summary>
     [Authored] private Vector2 _mapPosition;
-    /// <summary>With 0 the map does not show the place.</summary>
+    /// <summary>0 hides the location on the map.</summary>
     [Authored] private int _sizeOnMap = 1;
     [Authored] private bool _hasBorderOnMap = true;
     [Authored] private Quest.Quest[] _quests = [];
@@ -34,7 +34,7 @@ public sealed class LocationData : DataAsset
     [Authored] private TutorialData[] _tutorials = [];
     [Authored] private HankoData[] _hankos = [];
     [Authored] private Optional<int> _overridePrefectureIndex;
-    /// <summary>Scenes that belong to the same place.</summary>
+    /// <summary>Further scenes of the same location.</summary>
     [Authored] private Optional<SceneReferenceHolder[]> _otherRelatedScenes;
     [Authored] private WordsSavedDataHolder _wordSaveData = null!;
     [Authored] private JapaneseWordDictionary _dictionary = null!;
@@ -65,7 +65,7 @@ public sealed class LocationData : DataAsset
 
     public HankoData[] Hankos => _hankos;
 
-    /// <summary>Where the player arrives who travels here.</summary>
+    /// <summary>The spawn point used when travelling here.</summary>
     public int SpawnPointValue => _defaultSpawnPoint?.SpawnPointValue ?? SpawnPointVariable.NoValue;
 
     public int PrefectureIndex => _overridePrefectureIndex.Or(_prefecture.Index);
@@ -86,14 +86,14 @@ public sealed class LocationData : DataAsset
 
     public SceneReferenceHolder[]? GetRelatedScenes() => _scene == null ? null : [_scene, .. _otherRelatedScenes.Or([])];
 
-    /// <summary>The name, which for a town may carry the word for it once the player knows that.</summary>
+    /// <summary>The name; a town gets the Japanese suffix once the player has discovered that word.</summary>
     public string GetLocationName(bool allowSuffix)
     {
         var name = _name.ToString().RemoveAllColors().RemoveAllStyles();
         return allowSuffix && _isTown ? name + _dictionary.WriteSuffix(DictionaryEntryKeys.City, _wordSaveData) : name;
     }
 
-    /// <summary>Orders the places as the journey reaches them; -1 for places without lessons of the journey.</summary>
+    /// <summary>A sort key in the order of play; -1 for locations without course lessons.</summary>
     public int GetIndexOrderInGame()
     {
         var lessons = _lessons.OfType<IPrefectureAndGroup>().ToArray();

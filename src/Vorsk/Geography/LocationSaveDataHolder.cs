@@ -2,17 +2,17 @@ using SaveSystem;
 
 public sealed class SerializableLocationsSavedData
 {
-    /// <summary>The keys of the places.</summary>
+    /// <summary>The keys of the locations.</summary>
     public string[]? L;
 }
 
-/// <summary>The places that the player has set foot in.</summary>
+/// <summary>The locations that the player has visited.</summary>
 public sealed class LocationSaveDataHolder : JsonBasedSaveData<SerializableLocationsSavedData>
 {
     private readonly Subject<string> _onLocationDiscovered = new();
     private readonly List<string> _locations = [];
 
-    /// <summary>The key of each newly discovered place, before it is saved.</summary>
+    /// <summary>Emits the key of each newly discovered location, before it is saved.</summary>
     public Observable<string> OnLocationDiscovered => _onLocationDiscovered;
 
     public int Count => _locations.Count;

@@ -1,6 +1,6 @@
 using SceneTools;
 
-/// <summary>Remembers each place in which the player arrives.</summary>
+/// <summary>Saves each location that the player enters.</summary>
 public sealed class LocationSaver : Component
 {
     [Authored] private LocationSaveDataHolder _savedData = null!;

@@ -4,7 +4,7 @@ using Tools;
 /// <summary>A prefecture of the journey, with its pin on the map of the country and a map of its own.</summary>
 public sealed class PrefectureData : DataAsset
 {
-    /// <summary>Maps of prefectures are squares of so many pixels.</summary>
+    /// <summary>The side of a prefecture map, in pixels.</summary>
     internal const int MapSide = 32;
 
     [Authored] private int _index;
@@ -18,7 +18,7 @@ public sealed class PrefectureData : DataAsset
     [Authored] private WordsSavedDataHolder _wordSaveData = null!;
     [Authored] private LocationDataList _gameLocations = null!;
     [Authored] private JapaneseWordDictionary _dictionary = null!;
-    /// <summary>Somewhere that is no prefecture at all, such as the sky.</summary>
+    /// <summary>True for a place that is not a real prefecture, such as the sky.</summary>
     [Authored] private bool _isFakePrefecture;
 
     public int Index => _index;
@@ -45,7 +45,7 @@ public sealed class PrefectureData : DataAsset
 
     public bool IsVisibleInThePrefectureList() => _visibleInMapList;
 
-    /// <summary>The name, which carries the word for prefectures once the player knows it.</summary>
+    /// <summary>The name, with the Japanese suffix once the player has discovered that word.</summary>
     public string GetPrefectureNameText(bool withIndex, bool withoutStyle)
     {
         var name = _prefectureName.GetText();
@@ -62,7 +62,7 @@ public sealed class PrefectureData : DataAsset
 
 public static class PrefectureDataExtensions
 {
-    /// <summary>Where a journey to the prefecture leads: its main place, or the first one that the player has been to.</summary>
+    /// <summary>The destination when travelling to the prefecture: its main location, or the first one that the player has visited.</summary>
     public static LocationData? GetDefaultLocation(this PrefectureData? prefecture, LocationSaveDataHolder locationSavedData)
     {
         if (prefecture?.MainLocation is { } main && locationSavedData.IsLocationFound(main))
@@ -71,7 +71,7 @@ public static class PrefectureDataExtensions
         return prefecture?.Locations?.Where(locationSavedData.IsLocationFound).MinBy(static location => location.IndexInPrefecture);
     }
 
-    /// <summary>A word that stands behind names as soon as the player has discovered it.</summary>
+    /// <summary>The suffix word for a place name, once the player has discovered it.</summary>
     internal static string WriteSuffix(this JapaneseWordDictionary dictionary, string word, WordsSavedDataHolder discovered) =>
         discovered.IsDiscovered(word) ? dictionary.Get(word)?.ToDisplayString(GameOptions.Instance.Furigana.Value, withColor: false) ?? "" : "";
 }

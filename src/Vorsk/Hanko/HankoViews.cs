@@ -45,7 +45,7 @@ public sealed class HankoListView : Component
     }
 }
 
-/// <summary>Shows a stamp once it is earned, and an empty place until then. Without an authored stamp it shows that of its model.</summary>
+/// <summary>Shows a stamp once it is earned, and an empty slot until then. Without an authored stamp it uses its model's.</summary>
 public sealed class HankoUnlockedDisplayView : Component
 {
     [Authored] private HankoData? _hanko;

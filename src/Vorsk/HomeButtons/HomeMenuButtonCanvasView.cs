@@ -2,7 +2,7 @@ using ActionSequence;
 using UIFlow;
 using UITools;
 
-/// <summary>Shows the buttons of the world, unless a screen or a scene of the story wants the picture for itself.</summary>
+/// <summary>Shows the world's buttons, unless a screen is open or an action sequence hides the interface.</summary>
 public sealed class HomeMenuButtonCanvasView : WidgetWithContent
 {
     [Authored] private UIScreenStack _stack = null!;

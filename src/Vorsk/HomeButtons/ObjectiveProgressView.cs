@@ -1,6 +1,6 @@
 using Quest;
 
-/// <summary>Keeps the count of a task up to date on the panel of quests: it changes while people talk or learn, when the panel is away.</summary>
+/// <summary>Refreshes the objective's progress count when the quest panel reappears, since it changes during dialogues and lessons.</summary>
 public sealed class ObjectiveProgressView : Component
 {
     [Authored] private QuestSaveDataHolder _quests = null!;

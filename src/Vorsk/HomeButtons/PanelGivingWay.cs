@@ -1,24 +1,25 @@
 using RPG2D;
 
 /// <summary>
-/// Lets the player see and click on what lies under a panel of the world: themselves, what they could turn to, and who is near.
-/// Where it covers anybody to talk to while the view rests, it moves to its other place. What is new on the panel can be read first, until the player walks on.
+/// Fades a world panel and lets clicks through while it covers the player, the interaction target or a nearby character. If it covers a
+/// character while the camera rests, it switches between its upper and lower position. After its text changes it stays opaque for a few
+/// seconds, and until the player moves.
 /// </summary>
 public sealed class PanelGivingWay : Component
 {
     private const float FadedAlpha = 0.2f, FadeSec = 0.2f, ReadingSec = 5, RestSec = 0.4f;
 
-    /// <summary>Half the width and the height of somebody with the mark above them, in units of the scene.</summary>
+    /// <summary>Half the width, and the height, of a character including the mark above the head, in scene units.</summary>
     private static readonly Vector2 Body = new(0.6f, 2.2f);
 
-    /// <summary>From the feet to the middle of somebody.</summary>
+    /// <summary>The offset from a character's feet to its centre.</summary>
     private static readonly Vector2 Middle = new(0, 0.75f);
 
-    /// <summary>From how far the player goes to somebody, in units of the scene.</summary>
+    /// <summary>The distance within which a character counts as nearby, in scene units.</summary>
     private const float Near = 6;
 
     [Authored] private Label _news = null!;
-    /// <summary>The distance of its other place from the lower edge.</summary>
+    /// <summary>The distance of the lower position from the bottom edge.</summary>
     [Authored] private float _lowHeight = 112;
 
     private List<NPCInteractable> _people = [];

@@ -3,7 +3,7 @@ using RPG2D;
 using Tutorial;
 using UIFlow;
 
-/// <summary>Keeps the player from turning to anything while something else wants their attention.</summary>
+/// <summary>Disables the player's interactions while something else, such as a tutorial, is running.</summary>
 public sealed class InteractorDisabler : Component
 {
     [Authored] private UIScreenStack _stack = null!;

@@ -2,7 +2,7 @@ using Dialogue;
 using RPG2D;
 using Tools;
 
-/// <summary>A sign that can be read. Its texts may point the way.</summary>
+/// <summary>A readable sign. Its texts may have direction arrows.</summary>
 public sealed class SignInteractable : PicturedInteractable
 {
     [Authored] private DirectionalGameText[] _interactionMessages = [];

@@ -1,7 +1,7 @@
 using Carriers;
 using RPG2D;
 
-/// <summary>Says what the player would do with the present target: people are talked to, boats are boarded, everything else is looked at.</summary>
+/// <summary>Shows the action for the current interaction target: talk for characters, board for boats, look for everything else.</summary>
 public sealed class TargetKindView : Component
 {
     [Authored] private InteractorTargetReactiveVariable _target = null!;

@@ -43,7 +43,7 @@ public sealed class IntroductionPombelStartAnimationView : Component
     }
 }
 
-/// <summary>Lets the player's character hop away into the distance, into the game.</summary>
+/// <summary>Animates the player's character hopping away at the end of the introduction.</summary>
 public sealed class IntroductionEndingAnimationView : Component
 {
     [Authored] private RectTransform _characterImage = null!;

@@ -1,11 +1,9 @@
 using SceneTools;
 using UITools;
 
-// How the introduction begins, goes on and ends.
-
 public sealed class IntroductionGoToNextStepButton : BasicButton
 {
-    /// <summary>Waits a frame, so that the click reaches everyone else before.</summary>
+    /// <summary>Advances one frame later, so that all other click handlers run first.</summary>
     [Authored] private bool _delayFrame;
     [Authored] private IntroductionDataContainer _introductionData = null!;
 
@@ -31,7 +29,7 @@ public sealed class IntroductionBackButton : BasicButton
     }
 }
 
-/// <summary>Lets Pombel tell again how Japanese is written, over whatever the player is doing.</summary>
+/// <summary>Replays Pombel's explanation of Japanese writing on top of the current scene.</summary>
 public sealed class IntroductionReplayButton : BasicButton
 {
     [Authored] private IntroductionData _introductionData = null!;

@@ -15,7 +15,7 @@ public enum IntroductionScreenType
     PlayerSkin = 10,
 }
 
-/// <summary>The steps by which Pombel introduces himself, the game and its writing, and where the game goes on.</summary>
+/// <summary>The steps of the introduction and the scene that follows it.</summary>
 public sealed class IntroductionData : DataAsset
 {
     [Authored] private SceneReferenceHolder _introductionScene = null!;
@@ -51,7 +51,7 @@ public sealed class IntroductionData : DataAsset
         [Authored] public GameText Text = new();
         [Authored] public IntroductionScreenType ScreenType;
 
-        /// <summary>True when the player goes on by the button; otherwise what the step shows does it.</summary>
+        /// <summary>True when the next button advances this step; false when the step's own widgets do.</summary>
         [Authored] public bool AutoNextStep = true;
         [Authored] public bool CanGoBack = true;
         [Authored] public bool SkipInReplay;

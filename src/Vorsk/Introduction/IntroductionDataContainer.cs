@@ -1,9 +1,6 @@
 using FeatureUnlock;
 
-/// <summary>
-/// Walks through the introduction, forth and back. Who has the dictionary already knows it: for them it is a replay,
-/// which leaves out some steps.
-/// </summary>
+/// <summary>Holds the current step of the introduction. Once the dictionary is unlocked it runs as a replay, which skips some steps.</summary>
 public sealed class IntroductionDataContainer : Component
 {
     [Authored] private IntroductionData _introductionData = null!;
@@ -18,10 +15,10 @@ public sealed class IntroductionDataContainer : Component
 
     public Observable<IntroductionData.Step> OnStepChanged => _onStepChanged;
 
-    /// <summary>True for a replay.</summary>
+    /// <summary>Emits true for a replay.</summary>
     public Observable<bool> OnIntroductionStarted => _onIntroductionStarted;
 
-    /// <summary>True for the first time, false after a replay.</summary>
+    /// <summary>Emits true after the first run, false after a replay.</summary>
     public Observable<bool> OnIntroductionFinished => _onIntroductionFinished;
 
     public int CurrentStepIndex { get; private set; }
@@ -36,7 +33,7 @@ public sealed class IntroductionDataContainer : Component
         _onIntroductionStarted.OnNext(_isReplay);
     }
 
-    /// <summary>Steps that a replay leaves out are announced as well, before the one that stays.</summary>
+    /// <summary><see cref="OnStepChanged"/> also emits the steps that a replay skips.</summary>
     public void GoToNextStep()
     {
         IntroductionData.Step? step;
@@ -78,7 +75,7 @@ public sealed class IntroductionDataContainer : Component
         return step;
     }
 
-    /// <summary>None behind the last one.</summary>
+    /// <summary>Null past the last step.</summary>
     public IntroductionData.Step? GetStep(int stepIndex) => stepIndex < _totalSteps ? _introductionData.GetStep(stepIndex) : null;
 
     public bool GetIsReplay() => _featureSavedData.IsFeatureUnlocked(_dictionaryFeature);

@@ -4,9 +4,7 @@ using SaveSystem;
 using UIFlow;
 using UITools;
 
-// Who the player is: a name and a look.
-
-/// <summary>Goes on as soon as the player has a name, wherever it was chosen.</summary>
+/// <summary>Advances the introduction when the player's name is set.</summary>
 public sealed class IntroductionGoToNextStepAfterValidatePlayerNameHandler : Component
 {
     [Authored] private CharacterNameSavedDataHolder _characterName = null!;

@@ -1,9 +1,7 @@
 using SceneTools;
 using UITools;
 
-// How the introduction begins, goes on and ends.
-
-/// <summary>Leads from the end of the introduction into the game, or back to where a replay was opened.</summary>
+/// <summary>Loads the first scene when the introduction ends, or returns to where a replay was opened.</summary>
 public sealed class IntroductionNextSceneLoader : Component
 {
     [Authored] private IntroductionData _introductionData = null!;

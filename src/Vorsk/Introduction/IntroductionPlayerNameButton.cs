@@ -4,12 +4,10 @@ using SaveSystem;
 using UIFlow;
 using UITools;
 
-// Who the player is: a name and a look.
-
-/// <summary>Offers a name that the player can take as it is.</summary>
+/// <summary>Sets the player's name to a suggested one.</summary>
 public sealed class IntroductionPlayerNameButton : BasicButton
 {
-    /// <summary>The interface text that is the name.</summary>
+    /// <summary>The localization key of the name.</summary>
     [Authored] private string _key = "";
     [Authored] private CharacterNameSavedDataHolder _saveData = null!;
 

@@ -4,9 +4,7 @@ using SaveSystem;
 using UIFlow;
 using UITools;
 
-// Who the player is: a name and a look.
-
-/// <summary>Shows somebody that the player can be, and makes them that.</summary>
+/// <summary>Shows a starting look and applies it to the player on click.</summary>
 public sealed class IntroductionPlayerSkinButton : BasicButton
 {
     [Authored] private CharacterSkin _skin = new();

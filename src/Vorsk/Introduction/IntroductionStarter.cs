@@ -1,8 +1,6 @@
 using SceneTools;
 using UITools;
 
-// How the introduction begins, goes on and ends.
-
 public sealed class IntroductionStarter : Component
 {
     /// <summary>True to begin when the loading screen has gone.</summary>

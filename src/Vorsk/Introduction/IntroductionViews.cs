@@ -3,9 +3,9 @@ using Tools;
 using UIFlow;
 using UITools;
 
-// What is seen and heard of a step.
+// Views of the introduction's steps.
 
-/// <summary>Types what Pombel says. Who goes back sees the end of the text before.</summary>
+/// <summary>Shows Pombel's text with a typewriter effect. Going back shows the last page of the previous text.</summary>
 public sealed class IntroductionTextView : Component
 {
     private TextTyper _typer = null!;
@@ -39,7 +39,7 @@ public sealed class IntroductionScreenDisplayer : WidgetWithContent
         this.GetAbove<IntroductionDataContainer>()!.OnStepChanged.Subscribe(step => OnScreenChanged(step.ScreenType)).AddTo(this);
 }
 
-/// <summary>Follows the introduction above it and what is typed there.</summary>
+/// <summary>Base of the widgets that observe the parent <see cref="IntroductionDataContainer"/> and the typing of its text.</summary>
 public abstract class IntroductionWidget : WidgetWithContent
 {
     protected IntroductionDataContainer Data { get; private set; } = null!;
@@ -56,7 +56,7 @@ public sealed class IntroductionBackButtonView : IntroductionWidget
     }
 }
 
-/// <summary>Lets the player go on a moment after the text is typed, so that no hasty press skips a step.</summary>
+/// <summary>Enables the next button a moment after the text is typed, so that a hasty press doesn't skip a step.</summary>
 public sealed class IntroductionGoToNextStepButtonView : IntroductionWidget
 {
     private const double DelayToAllowExit = 0.3;
@@ -85,7 +85,7 @@ public sealed class IntroductionGoToNextStepButtonView : IntroductionWidget
         _pending.Disposable = After.Seconds(DelayToAllowExit).Subscribe(_ => Show(_currentStep is { AutoNextStep: true }));
 }
 
-/// <summary>Tells that a press leads on.</summary>
+/// <summary>Shows the mark that a press continues.</summary>
 public sealed class IntroductionNextStepIndicatorView : IntroductionWidget
 {
     [Authored] private TextTyper _typer = null!;
@@ -101,7 +101,7 @@ public sealed class IntroductionNextStepIndicatorView : IntroductionWidget
     }
 }
 
-/// <summary>A replay can be left at any time.</summary>
+/// <summary>Shows the exit button during a replay.</summary>
 public sealed class IntroductionExitButtonView : IntroductionWidget
 {
     protected override void OnCreated()
@@ -111,7 +111,7 @@ public sealed class IntroductionExitButtonView : IntroductionWidget
     }
 }
 
-/// <summary>Makes a replay a screen to go back from, for as long as its object is shown.</summary>
+/// <summary>Puts a replay on the screen stack while its object is enabled, so that the back action closes it.</summary>
 public sealed class IntroductionReplayScreenOpener : Component
 {
     [Authored] private UIScreen _screen = null!;
@@ -127,7 +127,7 @@ public sealed class IntroductionReplayScreenOpener : Component
     private void Leave() => this.GetAbove<IntroductionDataContainer>()!.FinishIntroduction();
 }
 
-/// <summary>The way into the game, which a replay does not have.</summary>
+/// <summary>Shows its content when the introduction finishes, except after a replay.</summary>
 public sealed class IntroductionEndingLayoutView : IntroductionWidget
 {
     protected override void OnCreated()
@@ -138,7 +138,7 @@ public sealed class IntroductionEndingLayoutView : IntroductionWidget
     }
 }
 
-/// <summary>Gives the text less room while there is a look to choose.</summary>
+/// <summary>Shrinks the text area while the player chooses a look.</summary>
 public sealed class IntroductionBottomTextSizeAdapter : Component
 {
     [Authored] private int _standardHeight = 500;

@@ -4,13 +4,11 @@ using SaveSystem;
 using UIFlow;
 using UITools;
 
-// Who the player is: a name and a look.
-
-/// <summary>Is the next choice of keys and gamepad as soon as the player has dressed.</summary>
+/// <summary>Takes the keyboard and gamepad focus once the player's skin is saved.</summary>
 public sealed class SelectedAfterDressing : Component
 {
     [Authored] private SkinSavedDataHolder _saveData = null!;
-    /// <summary>Keeps the focus while it is open.</summary>
+    /// <summary>The focus is left alone while this screen is open.</summary>
     [Authored] private UIScreen _wardrobe = null!;
 
     protected override void OnEnabled() => _saveData.OnSkinSavedObservable()

@@ -2,9 +2,7 @@ using Japanese;
 using MVVM;
 using TextTools;
 
-// What shows the kana or kanji that the nearest container above holds.
-
-/// <summary>Shows an author how a text with readings in brackets will look.</summary>
+/// <summary>For authors: previews a text whose readings are written in brackets.</summary>
 public sealed class FuriganaDebugView : BasicText
 {
     [Authored] private string _furiganaStr = "";

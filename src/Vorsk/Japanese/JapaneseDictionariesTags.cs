@@ -1,6 +1,6 @@
 using Japanese;
 
-/// <summary>The character before a key that tells in which dictionary it stands. Conjugated forms have tags of their own.</summary>
+/// <summary>The prefix characters that identify the dictionary of a key. Conjugated forms have their own tags.</summary>
 public static class JapaneseDictionariesTags
 {
     public const char WordTag = 'w';

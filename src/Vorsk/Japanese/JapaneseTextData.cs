@@ -1,7 +1,7 @@
 using Japanese;
 using Tools;
 
-/// <summary>The table of all that is said in Japanese.</summary>
+/// <summary>The table of all Japanese dialogue lines.</summary>
 public sealed class JapaneseTextData : CSVDictionaryData
 {
     public const string ContentKey = "Content";

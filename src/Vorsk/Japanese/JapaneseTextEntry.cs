@@ -1,6 +1,6 @@
 using Tools;
 
-/// <summary>Something that is said in Japanese. It is written like a sentence of the dictionary, so that its words can be asked about.</summary>
+/// <summary>A Japanese dialogue line. It uses the markup of <see cref="JapaneseSentence"/>, so that its words get tooltips.</summary>
 public sealed class JapaneseTextEntry(string key, string text, int index) : IGameText
 {
     private readonly string _key = key;

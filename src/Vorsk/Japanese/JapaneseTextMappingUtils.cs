@@ -1,6 +1,6 @@
 using Japanese;
 
-/// <summary>Lists the words in which a text is looked for, those first that count before others written alike.</summary>
+/// <summary>Lists the words that a text is matched against. Of words with the same spelling, the earlier one wins.</summary>
 public static class JapaneseTextMappingUtils
 {
     private const string Understood = "わかりました";

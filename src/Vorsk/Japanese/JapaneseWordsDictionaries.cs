@@ -9,7 +9,7 @@ public sealed class JapaneseWordsDictionaries : DataAsset
     [Authored] private ConjugatedEntriesDictionaryVariable _conjugatedVerbs = null!;
     [Authored] private ConjugatedEntriesDictionaryVariable _conjugatedAdjectives = null!;
 
-    /// <summary>The word under a key of the dictionary that the tag names.</summary>
+    /// <summary>Looks up a key in the dictionary that the tag identifies.</summary>
     public IJapaneseWordWithMeaning? Get(string key, char tag) =>
         tag == _conjugatedVerbs.DictionaryTag ? _conjugatedVerbs.Get(key)
         : tag == _conjugatedAdjectives.DictionaryTag ? _conjugatedAdjectives.Get(key)
@@ -20,18 +20,18 @@ public sealed class JapaneseWordsDictionaries : DataAsset
     public DictionaryEntry? GetDictionaryEntry(string key) => Get(key, JapaneseDictionariesTags.WordTag) as DictionaryEntry;
 }
 
-/// <summary>Hands the dictionaries to what no author can give them to, such as sentences.</summary>
+/// <summary>Gives global access to the dictionaries, for objects without authored fields, such as sentences.</summary>
 public sealed class JapaneseWordsDictionariesSingletonContainer : LazySingleton<JapaneseWordsDictionariesSingletonContainer>
 {
     private JapaneseWordsDictionaries? _dictionaries;
 
-    /// <summary>None before a scene has set them.</summary>
+    /// <summary>Null until a scene has set them.</summary>
     public JapaneseWordsDictionaries? Data => _dictionaries;
 
     public void SetDictionaries(JapaneseWordsDictionaries dictionaries) => _dictionaries = dictionaries;
 }
 
-/// <summary>Gives the dictionaries to the whole game.</summary>
+/// <summary>Registers the dictionaries in <see cref="JapaneseWordsDictionariesSingletonContainer"/>.</summary>
 public sealed class JapaneseWordsDictionaryContainerSetter : Component
 {
     [Authored] private JapaneseWordsDictionaries _dictionaries = null!;

@@ -2,8 +2,6 @@ using Japanese;
 using MVVM;
 using TextTools;
 
-// What shows the kana or kanji that the nearest container above holds.
-
 /// <summary>Shows how a kana is put together: き + ゃ = きゃ, か + ゛ = が, or a plain kana alone.</summary>
 public sealed class KanaCompositionView : ContainerDisplayer<JapaneseCharacter>
 {

@@ -5,14 +5,14 @@ using TextTools;
 using Tools;
 using UITools;
 
-// What shows the kana that the nearest container above holds.
+// Views of the kana in the nearest parent container.
 
 public sealed class KanaTextView : ContainerTextView<Kana>
 {
     protected override string GetText(Kana kana) => kana.Value;
 }
 
-/// <summary>The kana, if wanted in the colour of its script and with signs that tell what a click does.</summary>
+/// <summary>Shows the kana, optionally in the colour of its script and with icons for what a click does.</summary>
 public sealed class KanaView : ContainerTextView<Kana>
 {
     [Authored] private bool _withColor;
@@ -43,7 +43,7 @@ public sealed class KanaStrokeCountView : ContainerTextView<Kana>
     protected override string GetText(Kana kana) => new LocalizedString(StrokeLocalizationKey).Replace("#VALUE", $"{kana.GetStrokes()}");
 }
 
-/// <summary>Shows its object, on which romaji stand, unless the player wants kana without them.</summary>
+/// <summary>Shows its object, which holds the romaji, unless the option hides romaji.</summary>
 public sealed class KanaRomajiDisplayer : Component
 {
     protected override void OnCreated() =>
@@ -73,7 +73,7 @@ public sealed class KanaAudioButton : BasicButton
     }
 }
 
-/// <summary>Says the kana that is written in the label on its object.</summary>
+/// <summary>Plays the sound of the kana in the label on its object.</summary>
 public sealed class KanaSoundFromTextButton : BasicButton
 {
     public override void ClickAction() => KanaAudioUtils.PlayKanaSound(new Kana(this.Get<Label>()!.Text.WithoutBBCode()), this.GetAbove<AudioSource>()!);

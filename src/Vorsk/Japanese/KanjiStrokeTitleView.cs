@@ -2,8 +2,6 @@ using Japanese;
 using MVVM;
 using TextTools;
 
-// What shows the kana or kanji that the nearest container above holds.
-
 /// <summary>Shows its content, with the character as its title, for a kanji.</summary>
 public sealed class KanjiStrokeTitleView : ContainerDisplayer<JapaneseCharacter>
 {

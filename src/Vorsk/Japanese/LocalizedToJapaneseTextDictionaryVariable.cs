@@ -1,6 +1,6 @@
 using Tools;
 
-/// <summary>Texts that turn into Japanese words as soon as the player knows these.</summary>
+/// <summary>Localized texts that are replaced by Japanese words once the player knows them.</summary>
 public sealed class LocalizedToJapaneseTextDictionaryVariable : GameTextDictionaryVariable
 {
     [Authored] private LocalizationAndJapaneseWordMappingData _mappingData = null!;

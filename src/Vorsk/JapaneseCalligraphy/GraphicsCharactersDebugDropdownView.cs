@@ -1,7 +1,7 @@
 using Japanese;
 using Tools;
 
-/// <summary>Lets a developer go through the strokes of all kana and of the kanji of all lessons. It remembers where they were.</summary>
+/// <summary>For developers: browses the strokes of all kana and lesson kanji, and remembers the last selection.</summary>
 public sealed class GraphicsCharactersDebugDropdownView : Component
 {
     public enum Mode

@@ -2,7 +2,7 @@ using Japanese;
 using JapaneseCalligraphy;
 using MVVM;
 
-/// <summary>Gives the container on its object the characters of the word above, from the first, whenever it appears.</summary>
+/// <summary>When enabled, fills the container on its object with the characters of the parent's word and selects the first.</summary>
 public sealed class WordCalligraphyDataSetterFromEntry : Component
 {
     protected override void OnEnabled()

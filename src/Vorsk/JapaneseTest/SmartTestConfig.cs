@@ -1,4 +1,4 @@
-/// <summary>The review test may ask everything.</summary>
+/// <summary>The configuration of the review test, which allows every question type.</summary>
 public sealed class SmartTestConfig : IJapaneseTestConfig
 {
     public TestQuestionType[] AllowedQuestions { get; } = Enum.GetValues<TestQuestionType>();

@@ -1,4 +1,5 @@
-/// <summary>An answer that the player gave, and what the screen does about it.</summary>
-/// <param name="DisplayResult">The result stays until the player goes on; otherwise the next question comes by itself.</param>
-/// <param name="DisplayNextButton">Rebuilt sentences have a way of their own to go on.</param>
+/// <summary>An answer that the player gave, and how the screen reacts.</summary>
+/// <param name="DisplayResult">True to show the result until the player continues; otherwise the next question starts
+/// automatically.</param>
+/// <param name="DisplayNextButton">False for ordered sentences, which have their own continue button.</param>
 public sealed record TestAnswer(bool IsCorrect, string? Answer, bool DisplayResult, bool DisplayNextButton, ITestTopic? Topic);

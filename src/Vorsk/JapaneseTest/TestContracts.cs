@@ -10,12 +10,12 @@ public interface IExempleSentence
     ExempleSentence ExempleSentence { get; }
 }
 
-/// <summary>What somebody who makes a test allows in it.</summary>
+/// <summary>The limits within which a test is generated.</summary>
 public interface IJapaneseTestConfig
 {
     TestQuestionType[] AllowedQuestions { get; }
 
-    /// <summary>How many traps may lie among the blocks of a sentence.</summary>
+    /// <summary>The maximum number of decoy blocks in a sentence.</summary>
     int MaxParasiteBlockInSentence { get; }
 }
 

@@ -1,9 +1,6 @@
 using Japanese;
 
-/// <summary>
-/// Runs a test on its screen: asks the questions one after the other, judges the answers, and ends the test. The screen's
-/// views follow its values.
-/// </summary>
+/// <summary>Runs a test: asks the questions in turn, checks the answers, and finishes the test. The screen's views observe its properties.</summary>
 public sealed class TestDataContainer : Component, IExceptionInKanaPronunciation
 {
     [Authored] private float _delayBetweenQuestionsSec = 0.5f;
@@ -24,12 +21,12 @@ public sealed class TestDataContainer : Component, IExceptionInKanaPronunciation
 
     public ReadOnlyReactiveValue<TestAnswer?> LastAnswer => _lastAnswer;
 
-    /// <summary>How the last test went; set after its end.</summary>
+    /// <summary>The result of the last test; set when it finishes.</summary>
     public ReadOnlyReactiveValue<LanguageTestResult?> TestResult => _result;
 
     public Observable<LanguageTest?> OnTestStarted => _onTestStarted;
 
-    /// <summary>Comes again when somebody ends the test twice.</summary>
+    /// <summary>Emits again if the test is finished a second time.</summary>
     public Observable<LanguageTest?> OnTestFinished => _onTestFinished;
 
     /// <summary>The word that the current question is about.</summary>
@@ -64,8 +61,8 @@ public sealed class TestDataContainer : Component, IExceptionInKanaPronunciation
         _currentQuestion.SetValue(question, forceNotify: true);
     }
 
-    /// <summary>A question takes one answer each time that it is asked.</summary>
-    /// <param name="waitBeforeGoingToNextQuestion">True when the player decides when to go on.</param>
+    /// <summary>Accepts one answer each time a question is asked.</summary>
+    /// <param name="waitBeforeGoingToNextQuestion">True when the player decides when to continue.</param>
     public void AnswerCurrentQuestion(string? answer, bool waitBeforeGoingToNextQuestion)
     {
         if (_isAnswered)
@@ -82,7 +79,7 @@ public sealed class TestDataContainer : Component, IExceptionInKanaPronunciation
             _nextStep.Disposable = After.Seconds(_delayBetweenQuestionsSec).Subscribe(_ => GoToNextQuestion());
     }
 
-    /// <summary>Asks the next question, or ends the test when none is left or nothing may go wrong any more.</summary>
+    /// <summary>Asks the next question, or finishes the test when none is left or the test has failed.</summary>
     public void GoToNextQuestion()
     {
         _nextStep.Disposable = null;
@@ -116,7 +113,7 @@ public sealed class TestDataContainer : Component, IExceptionInKanaPronunciation
     }
 }
 
-/// <summary>Decides beside the runner whether the next question comes by itself after an answer.</summary>
+/// <summary>A component on the object of the <see cref="TestDataContainer"/> that decides whether the next question starts automatically.</summary>
 public interface ITestGoToNextQuestionAutoSkipper
 {
     bool ShouldGoToNextQuestionAuto(bool isCorrectAnswer);

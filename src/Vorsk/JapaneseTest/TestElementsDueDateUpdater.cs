@@ -1,11 +1,11 @@
-/// <summary>Reviews every word that the test on its object asked for.</summary>
+/// <summary>Records a review for every word asked in the test on its object.</summary>
 public sealed class TestElementsDueDateUpdater : Component
 {
     [Authored] private LearningWordsSaveDataHolder _wordsDueDate = null!;
 
     private TestDataContainer _testData = null!;
 
-    /// <summary>A word was known when no question about it was ever answered wrong.</summary>
+    /// <summary>A review succeeds when no question about the word was answered wrongly.</summary>
     public void UpdateDueDateOfTestedElements()
     {
         var answered = _testData.CurrentTest.Value!.GetQuestions()

@@ -1,6 +1,6 @@
 using Tools;
 
-/// <summary>Tells the whole game about tests, whatever screen they run on.</summary>
+/// <summary>Global events for tests on any screen.</summary>
 public sealed class TestEvents : LazySingleton<TestEvents>
 {
     private readonly Subject<LanguageTest?> _onTestFinished = new();

@@ -1,4 +1,4 @@
-/// <summary>The kinds of questions. Content holds them as sums, so their numbers stay.</summary>
+/// <summary>The kinds of questions. Content files store them as flag sums, so the numbers must not change.</summary>
 [Flags]
 public enum TestQuestionType
 {
@@ -31,7 +31,7 @@ public static class TestQuestionTypeExtensions
         or TestQuestionType.PutSentenceInCorrectOrderFromAudio
         or TestQuestionType.FindMissingWordInSentenceFromAudioOpen;
 
-    /// <summary>The single kinds of a sum.</summary>
+    /// <summary>Splits the flags into single types.</summary>
     public static TestQuestionType[] ToArray(this TestQuestionType flags) =>
         [.. Enum.GetValues<TestQuestionType>().Where(type => (flags & type) != 0)];
 }

@@ -1,4 +1,4 @@
-/// <summary>After each test on its object, reviews the words and tells how the test went.</summary>
+/// <summary>After each test on its object, records the words' reviews and publishes the result.</summary>
 public class TestResultSaver : Component
 {
     private TestDataContainer _testData = null!;

@@ -1,11 +1,11 @@
-/// <summary>What the kanji dictionary knows about a kanji, in the language of the game at the time when it was built.</summary>
+/// <summary>One kanji of the dictionary, with its texts in the language that was current when it was built.</summary>
 public sealed record KanjiEntry(
     char Kanji,
     string JLPT,
     int Stroke,
     /// <summary>"1" to "6", then "J1" to "J3".</summary>
     string SchoolGrade,
-    /// <summary>A rank: the least number belongs to the kanji that is used most.</summary>
+    /// <summary>The frequency rank; the most common kanji has the lowest number.</summary>
     int Frequency,
     /// <summary>3 for kanji that are used often, and less for rare ones.</summary>
     int FrequencyInt,

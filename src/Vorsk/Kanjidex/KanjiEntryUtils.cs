@@ -8,11 +8,11 @@ public static class KanjiEntryUtils
     public static readonly Color UsageColor = DB16ColorPalette.HunterGreen;
     public static readonly Color NotUseColor = DB16ColorPalette.Flint;
 
-    /// <summary>Three marks, of which so many are lit.</summary>
+    /// <summary>Three marks, of which <paramref name="steps"/> are lit.</summary>
     public static string GetKanjiFrequencyDisplayText(int steps) =>
         string.Concat(Enumerable.Range(1, MaxFrequencySteps).Select(mark => "+".Color(mark <= steps ? UsageColor : NotUseColor)));
 
-    /// <summary>From the rank of a kanji to the marks that show how often it is used.</summary>
+    /// <summary>Converts a frequency rank to the number of lit marks.</summary>
     public static int GetFrequencyInt(int frequency)
     {
         var share = (float)(MaxFrequency - frequency) / MaxFrequency;

@@ -3,12 +3,12 @@ using MVVM;
 using Tools;
 using UIFlow;
 
-// What holds kanji for the views below it, and what fills those holders.
+// Containers for kanji, and the components that fill them.
 
-/// <summary>The kanji that the views at and below its object show.</summary>
+/// <summary>Holds the kanji for the views on its object and its children.</summary>
 public sealed class KanjiModelReactiveDataContainer : ReactivePropertyDataContainer<KanjiModel?>;
 
-/// <summary>The filter that the kanji list on its object makes and follows.</summary>
+/// <summary>Holds the filter of the kanji list on its object.</summary>
 public sealed class KanjiFilterDataContainer : FilterDataContainer<KanjiModelFitler>;
 
 /// <summary>The kanji that the player has picked.</summary>
@@ -37,7 +37,7 @@ public sealed class KanjidexListDataSetter : Component
     }
 }
 
-/// <summary>Hands the selected kanji to the views at and below its object.</summary>
+/// <summary>Puts the list's selected kanji into the container on its object.</summary>
 public sealed class KanjiListSelectedElementDataSetter : Component
 {
     protected override void OnCreated()
@@ -59,7 +59,7 @@ public sealed class KanjiListRowDataSetter : Component
     }
 }
 
-/// <summary>Hands the kanji above to the containers of a text and of a character on its object, for the views of its strokes.</summary>
+/// <summary>Copies the parent's kanji into the text and character containers on its object, for the stroke views.</summary>
 public sealed class KanjiCharacterDataSetter : Component
 {
     protected override void OnCreated() => this.ListenAbove<KanjiModel>().WhereNotNull().Subscribe(model =>
@@ -70,7 +70,7 @@ public sealed class KanjiCharacterDataSetter : Component
     }).AddTo(this);
 }
 
-/// <summary>Gives each known kanji of the word above one of the containers below its object, and hides the others.</summary>
+/// <summary>Puts each known kanji of the parent's word into a child container, and hides the unused containers.</summary>
 public sealed class WordKanjiDataSetter : ContainerDisplayer<DictionaryEntry>
 {
     [Authored] private WordsSavedDataHolder _wordSavedData = null!;

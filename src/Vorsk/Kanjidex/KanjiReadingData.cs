@@ -15,7 +15,7 @@ public sealed class KanjiReadingData : CSVDictionaryData
     public const string OnKunKey = "OnKun";
     public const string KunReading = "Kun";
 
-    /// <summary>Stands with words that teach their kanji without a reading.</summary>
+    /// <summary>The reading key of words that teach their kanji without a reading.</summary>
     public const string NoReadingKey = "-1";
 
     protected override char Separator => '\t';

@@ -1,7 +1,7 @@
-/// <summary>Lets everything on the map that has a word in the list say it.</summary>
+/// <summary>Adds a <see cref="VocabularyInteractable"/> to each map object whose sprite has a word in the list.</summary>
 public sealed class MapWords : Component
 {
-    /// <summary>How far from its foot a thing can be reached.</summary>
+    /// <summary>The distance from its foot within which an object can be reached.</summary>
     private const float Depth = 0.75f;
 
     [Authored] private SpriteVocabularyListData _words = null!;

@@ -1,11 +1,11 @@
-/// <summary>Which word each picture of the world shows.</summary>
+/// <summary>Maps the world's sprites to the words that they depict.</summary>
 public sealed class SpriteVocabularyListData : DataAsset
 {
     [Authored] private SpriteWithVocabulary[] _data = [];
 
     private Dictionary<Sprite, string>? _dictionary;
 
-    /// <summary>The key of the word; empty for a picture without one.</summary>
+    /// <summary>The key of the word; empty for a sprite without one.</summary>
     public string GetWordKey(Sprite? sprite)
     {
         if (_dictionary == null)

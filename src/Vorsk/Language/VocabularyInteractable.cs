@@ -2,7 +2,7 @@ using Dialogue;
 using RPG2D;
 using Tools;
 
-/// <summary>A thing that says its own name in Japanese, once the player has learnt the word.</summary>
+/// <summary>An object that shows its Japanese name on interaction, once the player has learnt the word.</summary>
 public sealed class VocabularyInteractable : BaseInteractable
 {
     [Authored] private SpriteVocabularyListData _spriteVocabularyList = null!;
@@ -23,7 +23,6 @@ public sealed class VocabularyInteractable : BaseInteractable
 
     public bool ShouldBeEnable() => _saveWordData.IsDiscovered(_key);
 
-    /// <summary>Lets the player turn to the thing, or not.</summary>
     public void EnableInteraction(bool enable) => _collider.Enabled = enable;
 
     public GameText GetText() => _overrideText is { Key.Length: > 0 } text ? text : new GameText(_key, _wordDictionary);

@@ -4,7 +4,7 @@ using Tools;
 using Tooltips;
 using UITools;
 
-/// <summary>Only shown on a row without a rank: tells which score it takes to be ranked.</summary>
+/// <summary>Shown only on a row without a rank; explains the score needed to be ranked.</summary>
 public sealed class LeaderboardScoreTooLowInfoDisplayerButton : BasicButton
 {
     [Authored] private TooltipBlueprint _tooltip = null!;

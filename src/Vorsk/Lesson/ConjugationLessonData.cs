@@ -4,7 +4,7 @@ public sealed class ConjugationLessonData : SingleTopicLessonData, IPrefectureAn
     [Authored] private ConjugationLessonExerciceData[] _exercices = [];
     /// <summary>The forms that the player knows after it.</summary>
     [Authored] private UnlockableConjugationForm[] _forms = [];
-    /// <summary>Words that every run asks for, whether the player has met them or not.</summary>
+    /// <summary>Words that are always asked, discovered or not.</summary>
     [Authored] private string[] _entryKeysToForceInExercice = [];
     [Authored] private string[] _entryKeysToExcludeFromExercices = [];
     [Authored] private int _prefecture;
@@ -24,6 +24,6 @@ public sealed class ConjugationLessonData : SingleTopicLessonData, IPrefectureAn
 }
 
 /// <summary>Shows words in one form and asks for another one.</summary>
-/// <param name="NExercices">How many words are drawn, beside those that always come.</param>
+/// <param name="NExercices">The number of random words, in addition to the forced ones.</param>
 public sealed record ConjugationLessonExerciceData(
     UnlockableConjugationForm OriginForm, UnlockableConjugationForm DestinationForm, int NExercices = 2);

@@ -1,13 +1,13 @@
 using RPG2D;
 using Tools;
 
-/// <summary>A lesson that the player can take. Its key is what save slots remember.</summary>
+/// <summary>A lesson that the player can take. Save slots store its key.</summary>
 public abstract class LessonData : DataAsset, IDescription
 {
     [Authored] private GameText _title = new();
     [Authored] private NPCData? _npc;
     [Authored] private AudioClip? _music;
-    /// <summary>The lesson has only its pages.</summary>
+    /// <summary>When true, the lesson has pages but no exercises.</summary>
     [Authored] private bool _skipExercices;
 
     public abstract string Key { get; }
@@ -16,7 +16,7 @@ public abstract class LessonData : DataAsset, IDescription
 
     public GameText Title => _title;
 
-    /// <summary>Who teaches it.</summary>
+    /// <summary>The teacher.</summary>
     public NPCData? NPC => _npc;
 
     public AudioClip? Music => _music;

@@ -1,12 +1,12 @@
 using Tools;
 
-/// <summary>The lesson that the views at and below its object show.</summary>
+/// <summary>Holds the lesson for the views on its object and its children.</summary>
 public sealed class LessonReactiveDataContainer : ReactivePropertyDataContainer<LessonData?>;
 
-/// <summary>A word lesson that scenes share.</summary>
+/// <summary>A word lesson shared between scenes.</summary>
 public sealed class WordLessonReactiveVariable : ReactiveVariable<WordLessonData?>;
 
-/// <summary>Shows the shared word lesson at its object.</summary>
+/// <summary>Copies the shared word lesson into the container on its object.</summary>
 public sealed class WordLessonDataSetterFromVariable : Component
 {
     [Authored] private WordLessonReactiveVariable _wordLesson = null!;

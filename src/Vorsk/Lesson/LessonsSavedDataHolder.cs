@@ -29,7 +29,7 @@ public sealed class LessonsSavedDataHolder : JsonBasedSaveData<SerializableLesso
 
     public LessonSavedData? GetNotCompletedLesson(string key) => _runningLessons.GetValueOrDefault(key);
 
-    /// <summary>The last completed lesson comes first; none stands for one that the game no longer has.</summary>
+    /// <summary>Most recently completed first; null entries are lessons that the game no longer has.</summary>
     public LessonData?[] GetLessonsFinished() => [.. _completedLessons.Select(_gameLessons.GetLesson).Reverse()];
 
     public void CompleteLesson(LessonData lesson, bool save)
@@ -44,7 +44,7 @@ public sealed class LessonsSavedDataHolder : JsonBasedSaveData<SerializableLesso
             Save();
     }
 
-    /// <summary>Completes the lesson, or remembers how far its last run came. A completed lesson stays completed.</summary>
+    /// <summary>Marks the lesson as completed, or stores the progress of its last run. A completed lesson stays completed.</summary>
     public void SaveLessonProgress(LessonData lesson, ExerciceSequence sequence)
     {
         if (IsLessonFinished(lesson))
@@ -95,7 +95,7 @@ public sealed class SerializableLessonsSavedData
     public SerializableRunningLessonData[]? R;
 }
 
-/// <summary>A lesson, its finished exercises and all that it had.</summary>
+/// <summary>A lesson's key, its number of finished exercises and its total.</summary>
 public sealed class SerializableRunningLessonData
 {
     public string K = "";

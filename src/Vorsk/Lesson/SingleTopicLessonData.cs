@@ -15,6 +15,6 @@ public class SingleTopicLessonData : LessonData, ILessonTopic
 
     public bool IsGrammar => _isGrammar;
 
-    /// <summary>None stands for a sentence that the game no longer has.</summary>
+    /// <summary>Null entries are sentences that the game no longer has.</summary>
     public ExempleSentence?[] ExempleSentences => Array.ConvertAll(_exempleSentenceKeys, _exempleSentenceDictionary.Get);
 }

@@ -3,9 +3,7 @@ using TextTools;
 using Tools;
 using UITools;
 
-// By what the player narrows and sorts the lesson list above.
-
-/// <summary>Something that stands for one category of lessons.</summary>
+/// <summary>A component that represents one lesson category.</summary>
 public interface ILessonCategory
 {
     LessonCategory Category { get; }
@@ -16,7 +14,7 @@ public interface IHasLessonCategory
     bool HasCategory(LessonCategory category);
 }
 
-/// <summary>Gives the image on its object the colour of the category above it.</summary>
+/// <summary>Gives the image on its object the colour of the parent's category.</summary>
 public sealed class LessonCategoryColorApplier : Component
 {
     [Authored] private LessonCategoryDataLibrary _library = null!;

@@ -1,6 +1,6 @@
 using Tools;
 
-/// <summary>Which of the lessons a list shows, and in what order. The order is remembered from game to game.</summary>
+/// <summary>Filters and sorts a lesson list. The sort order is stored in the settings.</summary>
 public sealed class LessonFilter(JapaneseWordDictionary wordDictionary)
     : ListFilter<LessonFilter.Sorting>("lesson", Sorting.Discovered, SortingOrder.Desc)
 {
@@ -25,7 +25,7 @@ public sealed class LessonFilter(JapaneseWordDictionary wordDictionary)
 
     public void RemoveCategory(LessonCategory category) => Categories.Remove(category);
 
-    /// <summary>None stays none.</summary>
+    /// <summary>Returns null for a null list.</summary>
     public LessonData[]? Apply(LessonData[]? list) =>
         list == null ? null : [.. SortFilter(list.Where(CategoriesFilter).Where(TagsFilter).Where(SearchFilter))];
 
@@ -42,7 +42,7 @@ public sealed class LessonFilter(JapaneseWordDictionary wordDictionary)
     private DictionaryEntry[] GetWords(LessonData lesson) =>
         lesson is WordLessonData words ? wordDictionary.GetWordsFromLesson(words) ?? [] : [];
 
-    /// <summary>The list comes with the last completed lesson first.</summary>
+    /// <summary>The input has the most recently completed lesson first.</summary>
     private IEnumerable<LessonData> SortFilter(IEnumerable<LessonData> lessons) => SortingType switch
     {
         Sorting.Discovered when IsAscending => lessons.Reverse(),
@@ -52,5 +52,5 @@ public sealed class LessonFilter(JapaneseWordDictionary wordDictionary)
     };
 }
 
-/// <summary>The filter that the lesson list on its object makes and follows.</summary>
+/// <summary>Holds the filter of the lesson list on its object.</summary>
 public sealed class LessonFilterDataContainer : FilterDataContainer<LessonFilter>;

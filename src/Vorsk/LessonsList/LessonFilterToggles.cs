@@ -3,7 +3,7 @@ using TextTools;
 using Tools;
 using UITools;
 
-// By what the player narrows and sorts the lesson list above.
+// The search field and the filter and sort toggles of the lesson list.
 
 public sealed class LessonCategoryFilterToggle : FilterToggle<LessonFilter>, ILessonCategory, IHasLessonCategory
 {

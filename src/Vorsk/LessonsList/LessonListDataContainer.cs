@@ -1,6 +1,6 @@
 using UIFlow;
 
-/// <summary>The lessons of a list, those that the filter leaves, and the one that the player looks at.</summary>
+/// <summary>Holds a lesson list: all lessons, the filtered lessons, and the selected lesson.</summary>
 public sealed class LessonListDataContainer : Component
 {
     [Authored] private JapaneseWordDictionary _wordDictionary = null!;
@@ -25,7 +25,7 @@ public sealed class LessonListDataContainer : Component
 
     public void RefreshLessonList() => _lessonList.Value = _filter == null ? _fullLessonList.Value : _filter.Apply(_fullLessonList.Value);
 
-    /// <summary>Also announced when it is the same lesson as before.</summary>
+    /// <summary>Notifies even when the lesson is unchanged.</summary>
     public void SelectLesson(LessonData? lesson) => _selectedLesson.SetValue(lesson, forceNotify: true);
 
     public void SelectFirstLesson() => SelectLesson(_lessonList.Value?.FirstOrDefault());
@@ -69,7 +69,7 @@ public sealed class LessonListDataSetter : Component
     }
 }
 
-/// <summary>The categories and tags that occur among the lessons of the list on its object; no others are worth a filter.</summary>
+/// <summary>The categories and tags that occur in the lesson list on its object; only these get a toggle.</summary>
 public sealed class LessonExistingFiltersDataContainer : Component
 {
     [Authored] private JapaneseWordDictionary _wordDictionary = null!;

@@ -2,7 +2,7 @@ using Localization;
 using TextTools;
 using UITools;
 
-// What shows the lesson list above it, or one of its rows.
+// Views of a lesson list and of its rows.
 
 public sealed class LessonListView : Component
 {
@@ -23,7 +23,7 @@ public sealed class LessonListView : Component
     }
 }
 
-/// <summary>Marks the row of the lesson that the player looks at.</summary>
+/// <summary>Marks the row of the selected lesson.</summary>
 public sealed class LessonItemSelectionView : Component
 {
     [Authored] private Label _text = null!;
@@ -58,7 +58,7 @@ public sealed class LessonListResultCountView : ResultCountView
     protected override Observable<int> Count => this.GetAbove<LessonListDataContainer>()!.LessonList.Select(static lessons => lessons?.Length ?? 0);
 }
 
-/// <summary>Hands the lesson that the player looks at to the views below its object.</summary>
+/// <summary>Puts the list's selected lesson into the container on its object.</summary>
 public sealed class LessonDataSetterFromSelection : Component
 {
     protected override void OnStarted()
@@ -68,7 +68,7 @@ public sealed class LessonDataSetterFromSelection : Component
     }
 }
 
-/// <summary>Plays the lesson again that the player looks at.</summary>
+/// <summary>Replays the selected lesson.</summary>
 public sealed class StartSelectedLessonButton : BasicButton
 {
     private LessonListDataContainer _data = null!;

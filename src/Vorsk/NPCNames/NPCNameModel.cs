@@ -3,19 +3,19 @@ using Localization;
 using TextTools;
 using Tools;
 
-/// <summary>The name of a character. It can be read, heard and asked about like a word.</summary>
+/// <summary>The name of a character, which has a reading, a voice clip and a tooltip like a word.</summary>
 public sealed record NPCNameModel(string Key, string Word, string Furigana) : IJapaneseWordWithMeaning
 {
     public string Reading => FuriganaUtils.GetReading(Word, Furigana);
 
-    /// <summary>The same for every name: that it is one.</summary>
+    /// <summary>The same text for every name.</summary>
     public string Meaning => new LocalizedString("Basic/Name");
 
     public AudioClip? Audio => Assets.Find<AudioClip>(AudioPaths.NPCNameFd + Key);
 
     public bool HasAudio() => Audio != null;
 
-    /// <summary>Names always show how they are read.</summary>
+    /// <summary>Names always show their furigana.</summary>
     public string GetText() => ToDisplayString(showFurigana: true, withColor: false);
 
     public string GetDisplayText() => GetText();

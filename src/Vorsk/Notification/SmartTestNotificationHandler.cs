@@ -44,7 +44,7 @@ public sealed class SmartTestNotificationHandler : Component
         OnDueDateChanged();
     }
 
-    /// <summary>The local time at which the next word falls due; null while words wait already, and without words.</summary>
+    /// <summary>The local time at which the next word falls due; null when words are already due or there are none.</summary>
     private DateTime? GetNextDueTime()
     {
         if (_wordSavedData.Count == 0 || _wordSavedData.GetWordsToReviewTodayTotalCount() > 0)

@@ -5,9 +5,7 @@ using Tools;
 using UIFlow;
 using UITools;
 
-// How the player names characters.
-
-/// <summary>Begins with the name that the character has, or with a suggestion.</summary>
+/// <summary>Fills the input field with the character's current name, or with a suggestion.</summary>
 public sealed class CharacterNameEditionInputInitializer : Component
 {
     [Authored] private CharacterNameSavedDataHolder _characterName = null!;

@@ -5,8 +5,6 @@ using Tools;
 using UIFlow;
 using UITools;
 
-// How the player names characters.
-
 /// <summary>Gives the character the name that was written, if it is long enough.</summary>
 public sealed class CharacterNameValidationButton : BasicButton
 {

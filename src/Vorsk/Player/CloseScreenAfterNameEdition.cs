@@ -5,9 +5,7 @@ using Tools;
 using UIFlow;
 using UITools;
 
-// How the player names characters.
-
-/// <summary>Closes the screen in which it lies as soon as the character has a name.</summary>
+/// <summary>Closes its parent screen as soon as the character is named.</summary>
 public sealed class CloseScreenAfterNameEdition : Component
 {
     [Authored] private CharacterNameSavedDataHolder _saveData = null!;

@@ -2,14 +2,14 @@ using Tools;
 using Tools2D;
 
 /// <summary>
-/// Lets the player tap on the picture of what they want to go to, not only on the ground: a tap on somebody leads beside or before them, or
-/// to the counter behind which they stand, one on a door leads to its threshold, and one on anything else in the way leads before it.
+/// Click-to-move that also accepts clicks on sprites. A click on a character walks next to them or to their counter, on a door to its
+/// threshold, and on any other obstacle to the front of it.
 /// </summary>
 public sealed class PlayerClickToMoveController : ClickToMoveController
 {
     private const float TalkingDistance = 1.25f;
 
-    /// <summary>From how far before them somebody behind a counter, or what lies on a table, is still within reach.</summary>
+    /// <summary>The distance from which a character behind a counter, or an object on a table, can be reached.</summary>
     private const float CounterDistance = 2.5f;
 
     /// <summary>How far the threshold may lie from the middle of a door.</summary>
@@ -17,7 +17,7 @@ public sealed class PlayerClickToMoveController : ClickToMoveController
 
     private const float Step = 0.5f;
 
-    /// <summary>From the sign above somebody down to their body.</summary>
+    /// <summary>The offset from the mark above a character to its body.</summary>
     private static readonly Vector2 BelowSign = new(0, -1);
 
     private readonly List<Collider> _found = [];

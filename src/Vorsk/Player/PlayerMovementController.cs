@@ -6,17 +6,14 @@ using Tools2D;
 using Tutorial;
 using UIFlow;
 
-/// <summary>
-/// Has the player's character walk as keys, gamepad or the controls on the screen say, while nothing else claims the player.
-/// Steering ends a walk that was begun by a tap.
-/// </summary>
+/// <summary>Moves the player by keyboard, gamepad or on-screen controls while movement is allowed. Such input cancels a click-to-move walk.</summary>
 public sealed class PlayerMovementController : Component, IControlMapper
 {
-    /// <summary>Whoever has begun to talk should not walk on by mistake.</summary>
+    /// <summary>Prevents accidental movement right after an interaction starts.</summary>
     private const float PreventMovementAfterInteractionDurationSec = 1;
 
     [Authored] private WalkManager _walkManager = null!;
-    /// <summary>Where the joystick or the cross on the screen points.</summary>
+    /// <summary>The direction of the on-screen joystick or d-pad.</summary>
     [Authored] private Vector2ReactiveVariable _direction = null!;
     [Authored] private UIScreenStack _stack = null!;
     [Authored] private InputType _defaultInput = null!;
@@ -82,7 +79,7 @@ public sealed class PlayerMovementController : Component, IControlMapper
         if (_walkDirection == Vector2.Zero)
             return;
 
-        // Directions are for walking here, not for the buttons around the picture.
+        // Clear the focus, so that direction input moves the player and not between the buttons.
         Focus.Select(null);
         if (IsWalkingAfterTap)
             _clickController!.Cancel();
@@ -95,7 +92,7 @@ public sealed class PlayerMovementController : Component, IControlMapper
             _walkManager.StepTo(_walkDirection, (float)Time.PhysicsStep, WalkOptions.Instance.WalkSpeedMultiplier, usingRB: true);
     }
 
-    /// <summary>An interaction ends every movement, also that of somebody who spins.</summary>
+    /// <summary>An interaction stops all movement, including spinning.</summary>
     private void StandStill()
     {
         Stop();
@@ -119,7 +116,7 @@ public sealed class PlayerMovementController : Component, IControlMapper
         }
         finally
         {
-            // Also when the routine is stopped because the scene goes to sleep.
+            // Also runs when the routine is stopped because the scene is deactivated.
             Enable(true);
         }
     }

@@ -1,12 +1,12 @@
 using Tools;
 
-/// <summary>Keeps the player where they are for a while.</summary>
+/// <summary>Disables the player's movement for a while.</summary>
 public sealed class PlayerMovementDisabler : Component, ITriggerable
 {
     private static PlayerMovementController? _playerMovement;
 
     [Authored] private int _delayFrame = 1;
-    /// <summary>Seconds; with 0 somebody else must let the player go.</summary>
+    /// <summary>With 0, another component must enable movement again.</summary>
     [Authored] private float _durationSec;
     [Authored] private string _playerTag = "Player";
 
@@ -20,7 +20,7 @@ public sealed class PlayerMovementDisabler : Component, ITriggerable
             _disposable.Disposable = After.Frames(_delayFrame).Subscribe(_ => DisablePlayerMovement());
     }
 
-    /// <summary>Lets go of what is still waiting, not of the player.</summary>
+    /// <summary>Cancels a pending delayed trigger; does not enable movement again.</summary>
     public void Cancel() => _disposable.Disposable = null;
 
     public void DisablePlayerMovement()

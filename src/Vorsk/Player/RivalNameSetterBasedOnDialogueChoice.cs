@@ -5,9 +5,7 @@ using Tools;
 using UIFlow;
 using UITools;
 
-// How the player names characters.
-
-/// <summary>Names the rival as the player guessed in a dialogue.</summary>
+/// <summary>Sets the rival's name from the player's dialogue choice.</summary>
 public sealed class RivalNameSetterBasedOnDialogueChoice : Component
 {
     [Authored] private CharacterNameSavedDataHolder _characterNameSavedData = null!;

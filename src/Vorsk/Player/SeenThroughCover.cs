@@ -1,6 +1,6 @@
 /// <summary>
-/// Shows the player's character faintly over a tree, a roof or a wall of the map that covers its head. The sprite renderer on its object
-/// draws above everything, so it gets all layers of the character as one picture: where nothing covers them, it changes nothing.
+/// Draws the player faintly over a tree, roof or wall that covers their head. The renderer on its object draws above everything and gets
+/// all of the character's layers as one sprite, so uncovered parts look unchanged.
 /// </summary>
 public sealed class SeenThroughCover : Component
 {
@@ -48,7 +48,7 @@ public sealed class SeenThroughCover : Component
         return IsOpaque(sprite, sprite.Pivot + (thing.FlipX ? way with { X = -way.X } : way));
     }
 
-    /// <param name="place">From the lower left corner, 0 to 1.</param>
+    /// <param name="place">The position in the sprite, 0 to 1 from its lower left corner.</param>
     private static bool IsOpaque(Sprite? sprite, Vector2 place) =>
         sprite != null && place is { X: >= 0 and < 1, Y: > 0 and <= 1 }
         && PixelOf(sprite, (int)(place.X * sprite.Source.Width), (int)((1 - place.Y) * sprite.Source.Height)).A > 128;

@@ -1,7 +1,7 @@
 using Quest;
 using TextTools;
 
-// Objectives whose descriptions end with a sign of what is to be done, or with how much of it is done.
+// Objectives whose descriptions end with an icon for the task, or with a progress count.
 
 /// <summary>Win a battle against somebody.</summary>
 public sealed class BeatNpcObjective : QuestObjective

@@ -73,7 +73,7 @@ public sealed class GameCompletionLogger : Component
     [Authored] private CutSceneSavedDataHolder _cutSceneSavedData = null!;
     [Authored] private GameDurationSavedDataHolder _gameDuration = null!;
 
-    /// <summary>The range in which a play time lies; its upper bound belongs to it.</summary>
+    /// <summary>The label of the range that contains the play time; upper bounds are inclusive.</summary>
     public static string GetBucket(TimeSpan playTime) => Array.FindIndex(HourBounds, bound => playTime.TotalHours <= bound) switch
     {
         0 => playTime.TotalMinutes <= 30 ? "-30min" : "30min-1h",

@@ -13,7 +13,7 @@ public enum LearningStatus : byte
     ToReviewToday = 32,
 }
 
-/// <summary>Tells the views below it which status to show.</summary>
+/// <summary>Provides the status for the views on its object and its children.</summary>
 public interface ILearningStatus
 {
     LearningStatus LearningStatus { get; }

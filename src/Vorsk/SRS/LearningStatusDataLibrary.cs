@@ -5,7 +5,7 @@ public sealed class LearningStatusDataLibrary : DataAsset
 {
     [Authored] private LearningStatusData[] _data = [];
 
-    /// <summary>The item for exactly this status; several at once have none of their own.</summary>
+    /// <summary>The item for exactly this status; null for a combination of flags.</summary>
     public LearningStatusData? GetData(LearningStatus status) => Array.Find(_data, item => item.Status == status);
 
     public GameText? GetLabel(LearningStatus status) => GetData(status)?.Label;

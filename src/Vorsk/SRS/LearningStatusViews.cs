@@ -1,11 +1,11 @@
 using TextTools;
 using UITools;
 
-/// <summary>Shows the sign of the status that the nearest object above tells.</summary>
+/// <summary>Shows the icon of the nearest parent <see cref="ILearningStatus"/>.</summary>
 public sealed class LearningStatusImageView : BasicImage
 {
     [Authored] private LearningStatusDataLibrary _library = null!;
-    /// <summary>Also takes the colour of the status; for signs that have no colours of their own.</summary>
+    /// <summary>Tints the icon with the status colour; for monochrome icons.</summary>
     [Authored] private bool _isTinted;
 
     protected override void OnEnabled()
@@ -18,7 +18,7 @@ public sealed class LearningStatusImageView : BasicImage
     }
 }
 
-/// <summary>Shows what the status is called that the nearest object above tells.</summary>
+/// <summary>Shows the name of the nearest parent <see cref="ILearningStatus"/>.</summary>
 public sealed class LearningStatusLabelText : BasicText
 {
     [Authored] private LearningStatusDataLibrary _data = null!;

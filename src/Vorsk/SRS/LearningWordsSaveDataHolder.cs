@@ -3,8 +3,8 @@ using SaveSystem;
 using Tools;
 
 /// <summary>
-/// Every word that the player reviews, and which of them are for today. Fifty neighbouring words share a file of the slot,
-/// so that a review writes little.
+/// The review records of all words, and today's selection. Each file of the slot holds fifty consecutive words, so that a review writes
+/// little.
 /// </summary>
 public sealed class LearningWordsSaveDataHolder : BasicSaveData
 {
@@ -31,7 +31,7 @@ public sealed class LearningWordsSaveDataHolder : BasicSaveData
     /// <summary>The key of each word that is added or reviewed.</summary>
     public Observable<string> OnDueDateChanged => _onDueDateChanged;
 
-    /// <summary>After each load of a slot.</summary>
+    /// <summary>Emits after each load of a slot.</summary>
     public Observable<Unit> InitDone => _initDone;
 
     public override int LoadPriority => _loadPriority;
@@ -61,7 +61,7 @@ public sealed class LearningWordsSaveDataHolder : BasicSaveData
 
     public int GetTotalMasteryPoints() => _words.Values.Sum(static word => word.GetMaxedMasteryPoints(isPrevious: false));
 
-    /// <summary>Without overlap every word counts once, by its most important status.</summary>
+    /// <summary>Without overlap, each word counts only for its highest-priority status.</summary>
     public int GetElementsCount(LearningStatus learningStatus, bool allowOverlap) => _words.Values.Count(word => allowOverlap
         ? word.GetLearntStatus().HasFlag(learningStatus)
         : word.GetHighestPriorityLearnStatus() == learningStatus);
@@ -86,7 +86,7 @@ public sealed class LearningWordsSaveDataHolder : BasicSaveData
             .ThenBy(static word => word.GetLastDueDate()),
     ];
 
-    /// <summary>How the mastery of all words together grew; none before the first review.</summary>
+    /// <summary>The total mastery of all words over time; null arrays before the first review.</summary>
     public (DateTime[]? Dates, double[]? Values) GetTotalMasteryProgress()
     {
         if (_words.Values.All(static word => word.IsNew()))
@@ -121,7 +121,7 @@ public sealed class LearningWordsSaveDataHolder : BasicSaveData
         _ => DateTimeUtils.GenerateSecondlyDateArray(minDate.AddSeconds(-1), maxDate),
     };
 
-    /// <summary>The player is advised to rest once a day.</summary>
+    /// <summary>The advice to rest is shown at most once a day.</summary>
     public bool CanShowRestAdvicePopup()
     {
         RefreshWordsToReviewTodayIfNeeded();
@@ -157,7 +157,7 @@ public sealed class LearningWordsSaveDataHolder : BasicSaveData
             Save();
     }
 
-    /// <summary>Tells how the player answered. It counts as a review when the word is due; an unknown word enters with it.</summary>
+    /// <summary>Records an answer. It counts as a review when the word is due; a word without a record is added.</summary>
     public void NotifySuccess(string key, bool isSuccess, bool save)
     {
         AddNewWord(key, save: false);
@@ -173,7 +173,7 @@ public sealed class LearningWordsSaveDataHolder : BasicSaveData
             Save();
     }
 
-    /// <summary>Chooses the words for today once a day, and as long as none was due.</summary>
+    /// <summary>Chooses today's words once a day, and again while that selection is empty.</summary>
     public void RefreshWordsToReviewTodayIfNeeded()
     {
         if (!IsInitialized())
@@ -191,7 +191,7 @@ public sealed class LearningWordsSaveDataHolder : BasicSaveData
             Get(key)?.MarkAsToReviewToday();
     }
 
-    /// <summary>What each file of words in any slot holds, or none when the slot has no folder for them. Touches nothing of the loaded slot.</summary>
+    /// <summary>Reads the word files of any slot, without touching the loaded one; null when the slot has no word folder.</summary>
     public Dictionary<string, SerializableWordsWithDueDate?>? ReadData(string saveFolder) =>
         FileUtils.GetFilesInFolderWithExtension(GetWordsFolder(saveFolder), FileNameExtension[1..])?.ToDictionary(
             Files.Normalise, Read<SerializableWordsWithDueDate>);
@@ -218,7 +218,7 @@ public sealed class LearningWordsSaveDataHolder : BasicSaveData
         _dirtyFiles.Clear();
     }
 
-    /// <summary>A file that cannot be read costs only its own words. Without their folder the slot has nothing to save into.</summary>
+    /// <summary>An unreadable file loses only its own words. The word folder must exist for later saves.</summary>
     protected override void LoadProcess(string saveFolder)
     {
         (_wordsToReviewToday, _advicePopupShownToday) = (null, false);
@@ -261,7 +261,7 @@ public sealed class LearningWordsSaveDataHolder : BasicSaveData
         _wordsToReviewToday is not { } today || !today.Time.IsToday() || today.Keys.IsNullOrEmpty()
         || _srsData.IsDevMode() && (Time.LocalNow - today.Time).TotalSeconds * _srsData.Multiplier > TimeSpan.SecondsPerDay;
 
-    /// <summary>New words are due anyway, so they need no place among them.</summary>
+    /// <summary>New words are always due, so they are not part of the selection.</summary>
     private string[] DrawWordsForToday() =>
     [
         .. _words.Values
@@ -313,7 +313,7 @@ public sealed class LearningWordsSaveDataHolder : BasicSaveData
         return data;
     }
 
-    /// <summary>Writes what belongs to the day at once. The player goes on when that fails.</summary>
+    /// <summary>Writes the daily file at once. A failure is published, not thrown.</summary>
     private void WriteDailyFile()
     {
         if (!IsInitialized())

@@ -1,17 +1,17 @@
 using Tools;
 
-/// <summary>When words are due again, and how well somebody knows a word that they still remember after so long.</summary>
+/// <summary>The spaced-repetition settings: review delays, and the mastery level that a delay corresponds to.</summary>
 public sealed class SRSData : DataAsset
 {
     private const float MultiplierAfterSuccess = 2, MultiplierAfterFailure = 0.5f;
     private const float SecondsPerDay = 86400;
-    /// <summary>The level of a word that is remembered for a day.</summary>
+    /// <summary>The mastery level for a delay of one day.</summary>
     private const float LevelOfOneDay = 1.2f;
 
     [Authored] private int _maxMasteryLevel = 5;
     /// <summary>Twelve hours.</summary>
     [Authored] private long _initReviewDelaySec = 43200;
-    /// <summary>How many times faster words are due while the game is developed.</summary>
+    /// <summary>Shortens the delays by this factor in development.</summary>
     [Authored] private float _devSpeedMultiplier = 10000;
     [Authored] private float _speedMultiplier = 1;
 

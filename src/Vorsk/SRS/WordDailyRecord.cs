@@ -6,7 +6,7 @@ public sealed class WordDailyRecord(DateTime date, bool success, long reviewDela
     public readonly long ReviewDelaySec = reviewDelaySec;
     public readonly float FloatMasteryLevel = srs?.GetFloatMasteryLevel(reviewDelaySec) ?? 0;
 
-    /// <summary>The last date there is, when the delay leads beyond it.</summary>
+    /// <summary>Clamped to <see cref="DateTime.MaxValue"/>.</summary>
     public DateTime DueDate => ReviewDelaySec < (DateTime.MaxValue - Date).Ticks / TimeSpan.TicksPerSecond
         ? Date.AddTicks(ReviewDelaySec * TimeSpan.TicksPerSecond)
         : DateTime.MaxValue;

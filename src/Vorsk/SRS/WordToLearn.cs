@@ -1,8 +1,8 @@
 using Tools;
 
 /// <summary>
-/// A word that the player reviews from time to time: later after each success, sooner after each failure.
-/// Its mastery follows from the longest delay that it ever reached, so a failure takes nothing away.
+/// The review record of a word. The delay grows after each success and shrinks after each failure. Mastery depends on the longest delay
+/// ever reached, so a failure never lowers it.
 /// </summary>
 public sealed class WordToLearn
 {
@@ -59,7 +59,7 @@ public sealed class WordToLearn
 
     public void MarkAsToReviewToday() => _toReviewToday = true;
 
-    /// <summary>For a new word a review that never was, after which it is due at once.</summary>
+    /// <summary>For a new word, a placeholder record that makes it due at once.</summary>
     public WordDailyRecord GetLastHistoryElement() => IsNew() ? _beforeFirstReview : _reviewHistory[^1];
 
     public DateTime GetLastDueDate() => GetLastHistoryElement().DueDate;
@@ -97,7 +97,7 @@ public sealed class WordToLearn
         return failures + 1 >= successes;
     }
 
-    /// <summary>Everything that is true of the word.</summary>
+    /// <summary>All status flags of the word.</summary>
     public LearningStatus GetLearntStatus()
     {
         var status = IsNew() ? LearningStatus.New : IsMastered() ? LearningStatus.Mastered : LearningStatus.Learning;
@@ -124,7 +124,7 @@ public sealed class WordToLearn
         return status;
     }
 
-    /// <summary>The delays are left out: they follow from the successes.</summary>
+    /// <summary>The delays are not stored: they are recomputed from the successes.</summary>
     public SerializableWordWithDueDate ToSerializableData() => new()
     {
         K = Key,
@@ -158,9 +158,9 @@ public sealed class WordToLearn
 public sealed class SerializableWordWithDueDate
 {
     public string K = "";
-    /// <summary>When it was discovered, in seconds since the first day of the calendar.</summary>
+    /// <summary>The discovery time, in seconds since <see cref="DateTime.MinValue"/>.</summary>
     public long I;
-    /// <summary>The seconds from there to each review.</summary>
+    /// <summary>The seconds from the discovery to each review.</summary>
     public long[]? T;
     /// <summary>Whether each review succeeded.</summary>
     public bool[]? S;

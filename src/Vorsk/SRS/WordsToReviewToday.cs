@@ -9,7 +9,7 @@ public sealed record WordsToReviewToday(DateTime Time, string[]? Keys)
         data == null ? null : new WordsToReviewToday(DateTimeUtils.CreateFromSeconds(data.T), data.K);
 }
 
-/// <summary>The day's file in the slot.</summary>
+/// <summary>The contents of the slot's daily file.</summary>
 public sealed class SerializableDailyCheckData
 {
     public long T;

@@ -16,7 +16,7 @@ public interface IDisplayCloudIndicator
     bool DisplayCloudIndicator { get; }
 }
 
-/// <summary>What the list of saved games tells about one of them. All of it is read from the slot's own files.</summary>
+/// <summary>One row of the list of saved games, read from that slot's own files.</summary>
 public sealed record LoadGameViewModel(
     string Name,
     string ScoreText,
@@ -30,7 +30,7 @@ public sealed record LoadGameViewModel(
     string SaveDirectoryPath)
     : IName, IScoreText, ICharacter2DSkin, IDurationText, IDateText, IDisplayBackground, IDisplayDeleteButton, IDisplayCloudIndicator, IEmail, ISaveDirectoryPath
 {
-    /// <param name="saveCount">The number of slots: the only one can't be deleted, nor the one that is played.</param>
+    /// <param name="saveCount">The number of slots. Neither the only slot nor the loaded one can be deleted.</param>
     public static LoadGameViewModel From(
         string saveDirectory,
         CharacterNameSavedDataHolder playerSavedData,

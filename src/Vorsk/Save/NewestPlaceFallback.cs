@@ -1,15 +1,15 @@
 using FeatureUnlock;
 using SceneTools;
 
-/// <summary>Lets a slot that has lost its scene go on in the place that it discovered last.</summary>
+/// <summary>When a slot's scene is missing, falls back to its most recently discovered location.</summary>
 public sealed class NewestPlaceFallback : SceneFallback
 {
     [Authored] private LocationSaveDataHolder _discovered = null!;
     [Authored] private Lazy<LocationDataList> _locations = null!;
     [Authored] private FeaturesSavedDataHolder _features = null!;
-    /// <summary>With this feature the introduction is a replay, which leads nowhere.</summary>
+    /// <summary>With this feature unlocked the introduction is only a replay, so it can't serve as the fallback.</summary>
     [Authored] private FeatureData _dictionaryFeature = null!;
-    /// <summary>For a slot that has the dictionary and no place.</summary>
+    /// <summary>For a slot that has the dictionary but no location.</summary>
     [Authored] private SceneReferenceHolder _firstScene = null!;
 
     public override string? FindSceneTag()

@@ -14,7 +14,7 @@ public sealed class SaveIndicatorView : WidgetWithContent
     private BasicSaveData[] _shownHolders = [];
     private Routine? _pulse;
 
-    /// <summary>True while any holder writes of which the player is told.</summary>
+    /// <summary>True while any holder that shows save feedback is writing.</summary>
     public ReadOnlyReactiveValue<bool> IsSaving => _isSaving;
 
     protected override void OnStarted()

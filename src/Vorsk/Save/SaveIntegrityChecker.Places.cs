@@ -3,10 +3,10 @@ using RPG2D;
 using SaveSystem;
 using SceneTools;
 
-// The repairs of where the player goes on.
+// The repairs of the player's saved scene and position.
 public sealed partial class SaveIntegrityChecker
 {
-    /// <summary>Parts of the pond that nobody can leave on foot.</summary>
+    /// <summary>Parts of the pond that the player can't leave on foot.</summary>
     private static readonly Area[] KourakuenPond = [new(new Vector2(-11, -5), new Vector2(5, 5)), new(new Vector2(-96, -3), new Vector2(18, 17))];
 
     [Authored] private GameSceneList _gameSceneList = null!;
@@ -18,7 +18,9 @@ public sealed partial class SaveIntegrityChecker
     [Authored] private PassengerCarrierSavedDataHolder _passengerCarrierSavedData = null!;
     [Authored] private PlayerPositionSavedDataHolder _playerPositionSavedData = null!;
 
-    /// <summary>For a scene that the game doesn't have, the player gets the first place with a completed quest in the furthest prefecture.</summary>
+    /// <summary>
+    /// If the saved scene does not exist, moves the player to the first location with a completed quest in the furthest prefecture.
+    /// </summary>
     private void CheckScene(SlotRecords slot)
     {
         if (slot.Read(_sceneSavedData) is not { } saved || _gameSceneList.Exists(saved.Scene))
@@ -34,7 +36,7 @@ public sealed partial class SaveIntegrityChecker
         slot.Write(_sceneSavedData, scene == null ? _sceneSavedData.GetDefaultValue() : new SerializableSceneTagSaveData { Scene = scene.Tag });
     }
 
-    /// <summary>Whoever stopped playing in a boat goes on on foot, because an update may have moved the water.</summary>
+    /// <summary>A player saved in a boat resumes on foot, because an update may have moved the water.</summary>
     private void LeavePassengerCarrier(SlotRecords slot)
     {
         if (slot.Read(_passengerCarrierSavedData) is not { C.Length: > 0 } carrier || slot.Read(_sceneSavedData)?.Scene is not { } scene

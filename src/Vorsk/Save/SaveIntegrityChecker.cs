@@ -67,7 +67,7 @@ public sealed partial class SaveIntegrityChecker : BaseSaveIntegrityChecker
             slot.Write(_unlockedSkinsSaved, skins);
     }
 
-    /// <summary>Whoever wears too little, or something that they don't own, gets the default look.</summary>
+    /// <summary>Resets the look to the default if it lacks required parts or has parts that the player doesn't own.</summary>
     private void CheckPlayerSkin(SlotRecords slot)
     {
         if (slot.Read(_playerSkinSaved)?.Skins is not { Length: > 0 } worn)

@@ -4,7 +4,7 @@ using SaveSystem;
 using Tools;
 using UITools;
 
-/// <summary>Goes on with the saved game of its row.</summary>
+/// <summary>Loads the saved game of its row.</summary>
 public sealed class LoadSaveFromDirectoryButton : BasicButton
 {
     public override void ClickAction() => SaveManager.Instance.LoadFromFullDirectory(this.GetModel<ISaveDirectoryPath>()!.SaveDirectoryPath);

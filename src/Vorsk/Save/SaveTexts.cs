@@ -4,9 +4,9 @@ using SaveSystem;
 using TextTools;
 using Tools;
 
-// Each shows something of the loaded slot, as it is when the text appears.
+// Texts about the loaded slot, read when they are enabled.
 
-/// <summary>The days played in a row, and the most there ever were if those are more.</summary>
+/// <summary>The current streak of days played, and the longest streak if that is longer.</summary>
 public sealed class ConsecutiveDaysPlayedText : BasicText
 {
     [Authored] private GameText _maxLocalization = null!;

@@ -3,7 +3,7 @@ using Minigames;
 using SaveSystem;
 using Secrets;
 
-// The medals that slots of the first versions had earned before there were any.
+// Awards the medals that slots from before medals existed have already earned.
 public sealed partial class SaveVersioning
 {
     [Authored] private HankoSavedDataHolder _hankoSavedData = null!;

@@ -7,7 +7,7 @@ using RPG2D;
 using SaveSystem;
 using SceneTools;
 
-/// <summary>Brings slots of earlier versions up to date: they get what their progress would have earned in this one.</summary>
+/// <summary>Migrates slots of earlier versions: they get what their progress would have earned in this one.</summary>
 public sealed partial class SaveVersioning : BaseVersioning
 {
     [Authored] private LessonsSavedDataHolder _lessonSavedData = null!;
@@ -71,7 +71,7 @@ public sealed partial class SaveVersioning : BaseVersioning
         return true;
     }
 
-    /// <summary>Makes the note of a version one that the player has yet to read.</summary>
+    /// <summary>Marks a version's changelog entry as unread.</summary>
     private Action<SlotRecords> MarkChangelog(int version) => slot =>
     {
         if (_changelogList.GetChangelogFromVersion(version) is not { } note)

@@ -1,4 +1,4 @@
-/// <summary>Draws today's words anew when the player comes back to the game on another day.</summary>
+/// <summary>Chooses today's words again when the player returns to the game on another day.</summary>
 public sealed class DailyReviewRefresher : Component
 {
     [Authored] private LearningWordsSaveDataHolder _learningWordsSavedData = null!;

@@ -6,7 +6,7 @@ using Tools;
 /// <summary>Advises a rest, once a day, to a player who has taken on as many new words as they review in a day.</summary>
 public sealed class LearntTooMuchWarningDisplayer : Component
 {
-    /// <summary>Lets the scenes of the story that play on arrival begin first.</summary>
+    /// <summary>Lets story sequences that play on arrival start first.</summary>
     private const int DelayFrames = 3;
 
     [Authored] private LearningWordsSaveDataHolder _learningWordSavedData = null!;

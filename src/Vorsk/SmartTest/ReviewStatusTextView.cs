@@ -2,7 +2,7 @@ using Localization;
 using TextTools;
 using Tools;
 
-/// <summary>Tells how many words wait to be reviewed today, also when the first one falls due while the player looks on.</summary>
+/// <summary>Shows how many words are due today, and updates when the first one falls due while it is visible.</summary>
 public sealed class ReviewStatusTextView : BasicText
 {
     [Authored] private LearningWordsSaveDataHolder _wordsDueDate = null!;

@@ -11,7 +11,7 @@ public sealed class SmartTestBadgeDataHandler : Component
 
     public void RefreshValue()
     {
-        // A day may have begun while the player played on.
+        // The date may have changed during play.
         _savedWordData.RefreshWordsToReviewTodayIfNeeded();
         var limit = Math.Max(1, GameOptions.Instance.TestQuestionNumber.Value);
         _badgeData.SetValue((int)MathF.Ceiling((float)_savedWordData.GetWordsToReviewTodayTotalCount() / limit), forceNotify: false);

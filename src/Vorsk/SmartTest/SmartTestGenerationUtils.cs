@@ -3,7 +3,9 @@ using Tools;
 /// <summary>Makes the review test out of what the player knows.</summary>
 public static class SmartTestGenerationUtils
 {
-    /// <summary>The words for today; without any, all that are due; and without those, any words, so that there is always something to review.</summary>
+    /// <summary>
+    /// Today's words; if there are none, all due words; if there are none either, any words, so that there is always something to review.
+    /// </summary>
     public static DictionaryEntry[] GetWordsForSmartTest(LearningWordsSaveDataHolder wordsDueDate, JapaneseWordDictionary wordDictionary)
     {
         var limit = GameOptions.Instance.TestQuestionNumber.Value;

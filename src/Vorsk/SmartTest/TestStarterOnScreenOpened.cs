@@ -1,6 +1,6 @@
 using UIFlow;
 
-/// <summary>Starts the chosen test whenever its screen opens. A review that still runs goes on where it was.</summary>
+/// <summary>Starts the chosen test whenever its screen opens, or resumes a review that is still running.</summary>
 public sealed class TestStarterOnScreenOpened : Component
 {
     [Authored] private LanguageTestVariable _currentTest = null!;

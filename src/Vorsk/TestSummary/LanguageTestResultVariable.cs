@@ -1,6 +1,6 @@
 using Tools;
 using UIFlow;
 
-// How the result of a test gets from the test's screen to the summary's.
+// Passes a test's result from the test screen to the summary screen.
 
 public sealed class LanguageTestResultVariable : ReactiveVariable<LanguageTestResult?>;

@@ -1,8 +1,6 @@
 using Tools;
 using UIFlow;
 
-// How the result of a test gets from the test's screen to the summary's.
-
 /// <summary>Opens the summary in place of the test when the test on its object has a result.</summary>
 public sealed class TestSummaryPanelOpener : Component
 {

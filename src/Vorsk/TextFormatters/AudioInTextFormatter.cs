@@ -2,7 +2,9 @@ using System.Text.RegularExpressions;
 using Tools;
 using SpriteUtils = TextTools.SpriteUtils;
 
-/// <summary>Lets a text be heard by a click: "&lt;audio=w:K00014&gt;water&lt;/audio&gt;". The <see cref="AudioInTextPlayer"/> of the label speaks.</summary>
+/// <summary>
+/// Makes a text clickable to play audio: "&lt;audio=w:K00014&gt;water&lt;/audio&gt;". The label's <see cref="AudioInTextPlayer"/> plays it.
+/// </summary>
 public sealed partial class AudioInTextFormatter : TextFormatter
 {
     public const string Pattern = @"<audio=(.*?)>(.*?)<\/audio>";

@@ -2,7 +2,7 @@ using Japanese;
 using TextTools;
 using Tools;
 
-/// <summary>Speaks when a link such as "audio:w:K00014" of its label is clicked.</summary>
+/// <summary>Plays the clip when a link such as "audio:w:K00014" of its label is clicked.</summary>
 public sealed class AudioInTextPlayer : Component
 {
     private const string AudioTag = "audio";

@@ -1,7 +1,7 @@
 using System.Text.RegularExpressions;
 using Tools;
 
-/// <summary>Puts what a dictionary holds in place of a tag that names its key, with a sign by which it is heard.</summary>
+/// <summary>Replaces a tag that holds a key with that dictionary entry, followed by a speaker icon that plays it.</summary>
 public abstract class InsertEntryTextFormatter : TextFormatter
 {
     [Authored] private bool _withAudio = true;
@@ -9,10 +9,10 @@ public abstract class InsertEntryTextFormatter : TextFormatter
 
     private Regex? _pattern;
 
-    /// <summary>Finds the tags; its group is the key.</summary>
+    /// <summary>The regular expression for the tags; its capture group is the key.</summary>
     protected abstract string TagPattern { get; }
 
-    /// <summary>What an <see cref="AudioInTextPlayer"/> calls the dictionary.</summary>
+    /// <summary>The dictionary's name in the links of an <see cref="AudioInTextPlayer"/>.</summary>
     protected abstract string AudioCategory { get; }
 
     /// <summary>Tags without an entry stay as they are.</summary>
@@ -60,7 +60,7 @@ public sealed class InsertConjugatedWordTextFormatter : InsertEntryTextFormatter
     protected override IGameText? Find(string key) => _dictionary.Get(key);
 }
 
-/// <summary>"&lt;japaneseText=p1_driver&gt;" becomes a line that somebody says in Japanese.</summary>
+/// <summary>"&lt;japaneseText=p1_driver&gt;" becomes that Japanese dialogue line.</summary>
 public sealed class InsertJapaneseTextFormatter : InsertEntryTextFormatter
 {
     public const string Pattern = "<japaneseText=(.*?)>";

@@ -2,7 +2,7 @@ using Japanese;
 using TextTools;
 using Tools;
 
-/// <summary>Takes the readings above the kanji away.</summary>
+/// <summary>Removes the furigana from a text.</summary>
 public sealed class RemoveFuriganasTextFormatter : TextFormatter
 {
     public override string ProcessString(string text) => FuriganaUtils.HideFormattedFurigana(text);

@@ -9,7 +9,7 @@ public sealed class VorskTextFormatter : TextFormatter
     [Authored] private CharacterNameSavedDataHolder _rivalName = null!;
     [Authored] private WordsSavedDataHolder _wordsSavedData = null!;
 
-    /// <summary>Names are shown as they were written, whatever signs they contain.</summary>
+    /// <summary>Names are escaped, so that markup characters in them are shown literally.</summary>
     public override string ProcessString(string text) => text
         .Replace("#KANJI", _wordsSavedData.GetKanjiUnlockedNumber().ToString(CultureInfo.InvariantCulture))
         .Replace("#PLAYER", RichText.Literal(_playerName.CharacterName))

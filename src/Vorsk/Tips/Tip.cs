@@ -1,6 +1,6 @@
 using Tools;
 
-/// <summary>A piece of advice to read on the way, for players who have come so far.</summary>
+/// <summary>A loading-screen tip, for players who have reached its prefecture and group.</summary>
 public sealed record Tip(string Key, string Text, int Prefecture, int Group, bool OnlyInPrefecture, Sprite? Image, Color ImageColor) : IGameText
 {
     public AudioClip? Audio => null;

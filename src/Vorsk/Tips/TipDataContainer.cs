@@ -1,6 +1,6 @@
 using Tools;
 
-/// <summary>Draws a tip for the player whenever it is shown, and another one when a saved game is loaded meanwhile.</summary>
+/// <summary>Picks a random tip each time it is enabled, and another when a slot is loaded meanwhile.</summary>
 public sealed class TipDataContainer : ReactivePropertyDataContainer<Tip?>
 {
     [Authored] private WordsSavedDataHolder _wordSavedData = null!;
@@ -28,7 +28,7 @@ public sealed class TipDataContainer : ReactivePropertyDataContainer<Tip?>
     protected override void OnDisabled() => _disposable.Disposable = null;
 }
 
-/// <summary>Lets the tips follow the language.</summary>
+/// <summary>Reloads the tips when the language changes.</summary>
 public sealed class TipsDataInitializer : Component
 {
     [Authored] private TipsDictionary _dictionary = null!;

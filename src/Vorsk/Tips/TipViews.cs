@@ -2,7 +2,7 @@ using TextTools;
 using Tools;
 using UITools;
 
-// What the loading screen shows of the tip of the nearest container above.
+// Views of the tip in the nearest parent container, for the loading screen.
 
 public sealed class TipImageView : BasicImage
 {

@@ -5,12 +5,12 @@ public sealed class TipsDictionary : GameTextDictionaryVariable
 {
     public const string DefaultTipKey = "1";
 
-    /// <summary>Where only the default tip is told.</summary>
+    /// <summary>The prefecture number for which only the default tip is shown.</summary>
     private const int NoTipsPrefecture = -2;
 
     public Tip GetDefault() => Get<Tip>(DefaultTipKey)!;
 
-    /// <summary>Any tip about what the player has reached; the default one where there is none.</summary>
+    /// <summary>A random tip that fits the player's progress, or the default tip if none does.</summary>
     public Tip GetRandomTip(int currentPrefecture, int maxPrefecture, int maxGroup)
     {
         if (currentPrefecture == NoTipsPrefecture)

@@ -3,7 +3,7 @@ public sealed class TipsImageData : DataAsset
 {
     [Authored] private KeyAndSprite[] _images = [];
 
-    /// <summary>The picture of a tip with its tint; nothing in a clear colour for a tip without one.</summary>
+    /// <summary>The tip's sprite and tint; null and a transparent colour for a tip without one.</summary>
     public (Sprite? Sprite, Color Color) GetImage(string key) =>
         Array.Find(_images, image => image.Key == key) is { } found ? (found.Sprite, found.Color) : (null, new Color(0, 0, 0, 0));
 

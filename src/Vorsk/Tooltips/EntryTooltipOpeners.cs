@@ -4,7 +4,7 @@ using Tools;
 using Tooltips;
 using UITools;
 
-// Explain words and kanji that the player is known to have discovered, whatever the option for tooltips says.
+// Tooltips for words and kanji that are known to be discovered. They ignore the tooltip option.
 
 /// <summary>Opens a tooltip for each link of its label that is clicked.</summary>
 public abstract class EntryInTextTooltipOpener : Component
@@ -13,7 +13,7 @@ public abstract class EntryInTextTooltipOpener : Component
     [Authored] private float _verticalOffset = 60;
     [Authored] private Optional<string> _tooltipTag;
 
-    /// <summary>None shows nothing.</summary>
+    /// <summary>Returns null to show no tooltip.</summary>
     protected abstract TooltipBuilder? Fill(TooltipBuilder builder, string linkId);
 
     protected override void OnStarted() => this.Get<TMPLinkSelector>()!.OnLinkClicked
@@ -33,7 +33,7 @@ public sealed class KanjiEntryInTextTooltipOpener : EntryInTextTooltipOpener
         builder.SetText(_dictionary.Value.GetValueOrDefault(linkId)?.Meaning ?? "");
 }
 
-/// <summary>For links that are the bare key of a word.</summary>
+/// <summary>For links that are a word's key without a dictionary tag.</summary>
 public sealed class DictionaryEntryInTextTooltipOpener : EntryInTextTooltipOpener
 {
     [Authored] private JapaneseWordDictionary _dictionary = null!;
@@ -42,7 +42,7 @@ public sealed class DictionaryEntryInTextTooltipOpener : EntryInTextTooltipOpene
         _dictionary.Get(linkId) is { } entry ? builder.FillTooltipWithEntry(entry, isKnown: true) : null;
 }
 
-/// <summary>Explains the word that the nearest container above holds.</summary>
+/// <summary>Opens the tooltip of the word in the nearest parent container.</summary>
 public sealed class DictionaryEntryTooltipOpenerButton : BasicButton
 {
     public const string DefaultTooltipTag = "DictionaryEntryTooltipButton";

@@ -1,7 +1,7 @@
 using TextTools;
 using Tooltips;
 
-/// <summary>Explains the kanji in the title of a word's tooltip, which stays open.</summary>
+/// <summary>Opens a second tooltip for a kanji clicked in the title of a word's tooltip.</summary>
 public sealed class KanjiTooltipOpener : Component
 {
     public const string TooltipTag = "KanjiTooltip";

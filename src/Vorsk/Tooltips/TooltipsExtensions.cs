@@ -9,7 +9,7 @@ public static class TooltipsExtensions
 {
     public const string IDontKnowThisWordKey = "Tooltip/IDontKnowThisWord";
 
-    /// <summary>The word with its readings, its voice and its meaning; who does not know it yet learns only how it sounds.</summary>
+    /// <summary>Sets the word's spelling, reading and audio; the meaning and picture only when the word is known.</summary>
     public static TooltipBuilder FillTooltipWithJapaneseWord(
         this TooltipBuilder builder, IJapaneseWordWithMeaning word, bool isKnown, TextFormatter? titleFormatter)
     {
@@ -34,7 +34,7 @@ public static class TooltipsExtensions
         return AddKanjiLinks((formatter?.Format(title) ?? title).RemoveAllLinks());
     }
 
-    /// <summary>Makes every kanji a link to itself.</summary>
+    /// <summary>Wraps every kanji in a link whose id is that kanji.</summary>
     public static string AddKanjiLinks(string text) =>
         string.Concat(text.Select(static c => c.IsKanji() ? c.ToString().Link(c.ToString()) : c.ToString()));
 

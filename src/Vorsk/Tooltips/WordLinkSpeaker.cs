@@ -1,6 +1,6 @@
 using TextTools;
 
-/// <summary>Says a clicked word of its label when the options keep the word's tooltip from saying it.</summary>
+/// <summary>Plays a clicked word of its label when the options keep the tooltip from playing it.</summary>
 public sealed class WordLinkSpeaker : Component
 {
     private static bool IsSaidByTooltip => GameOptions.Instance.WordTooltip.Value && GameOptions.Instance.AudioWithTooltips.Value;

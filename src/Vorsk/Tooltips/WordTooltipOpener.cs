@@ -4,7 +4,7 @@ using TextTools;
 using Tools;
 using Tooltips;
 
-/// <summary>Explains the Japanese words of its label when they are clicked.</summary>
+/// <summary>Opens a tooltip when a Japanese word of its label is clicked.</summary>
 public sealed partial class WordTooltipOpener : Component
 {
     public const string TooltipTag = "WordTooltip";

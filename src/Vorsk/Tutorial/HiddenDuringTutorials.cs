@@ -1,6 +1,6 @@
 using Tutorial;
 
-/// <summary>Leaves its place to the panel of the tutorials while there is one.</summary>
+/// <summary>Hides its object while a tutorial runs, to make room for the tutorial panel.</summary>
 public sealed class HiddenDuringTutorials : Component
 {
     protected override void OnStarted() =>

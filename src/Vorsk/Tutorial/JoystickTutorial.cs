@@ -4,7 +4,7 @@ using Tools;
 using Tutorial;
 using UIFlow;
 
-/// <summary>Begins a tutorial about walking, which nobody needs while a screen is open. A scene of the story ends first.</summary>
+/// <summary>Starts the walking tutorial, unless a screen is open. Waits for running action sequences to end.</summary>
 public sealed class JoystickTutorialStarter : Component, ITriggerable
 {
     [Authored] private TutorialData _tutorial = null!;
@@ -25,7 +25,7 @@ public sealed class JoystickTutorialStarter : Component, ITriggerable
     public bool HasNoEffect() => _tutorialSavedData.IsTutorialCompleted(_tutorial);
 }
 
-/// <summary>Whoever moves the joystick has understood it; who has none needs no tutorial.</summary>
+/// <summary>Finishes the tutorial when the joystick is moved, or when there is no joystick.</summary>
 public sealed class JoystickTutorialAutoCompleter : TutorialFinisher
 {
     private const float SmallestMovement = 1e-10f;

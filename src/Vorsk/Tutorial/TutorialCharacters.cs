@@ -2,7 +2,7 @@ using CharacterSkins;
 using RPG2D;
 using Tutorial;
 
-/// <summary>Somebody of the world who speaks a step.</summary>
+/// <summary>A tutorial speaker who is an NPC.</summary>
 public sealed class NPCTutorialCharacter : TutorialCharacter
 {
     [Authored] private NPCData _npc = null!;
@@ -10,7 +10,7 @@ public sealed class NPCTutorialCharacter : TutorialCharacter
     public NPCData Npc => _npc;
 }
 
-/// <summary>Shows whoever of the world speaks the step.</summary>
+/// <summary>Shows the NPC who speaks the current step.</summary>
 public sealed class TutorialStepNPCView : Component
 {
     protected override void OnStarted()

@@ -2,9 +2,9 @@ using RPG2D;
 using Tools;
 using Tutorial;
 
-// Tutorials that come when they are needed, and go when the player does what they teach.
-
-/// <summary>Begins a tutorial when its object has been seen for a moment in which nothing else was explained. It goes with the slot.</summary>
+/// <summary>
+/// Starts a tutorial once its object has been enabled for a moment with no other tutorial running. Stops when the slot is unloaded.
+/// </summary>
 public sealed class TutorialStarterOnSight : Component
 {
     [Authored] private TutorialData _tutorial = null!;
@@ -19,7 +19,7 @@ public sealed class TutorialStarterOnSight : Component
         .Subscribe(_ => TutorialManager.Instance.StartTutorial(_tutorial))
         .AddToEnabled(this);
 
-    /// <summary>Nobody can be asked to press what has gone. Later steps no longer need this object.</summary>
+    /// <summary>The first step points at this object, so the tutorial ends when it disappears. Later steps don't need it.</summary>
     protected override void OnDisabled()
     {
         if (TutorialManager.Instance is { } manager && manager.CurrentTutorial.Value == _tutorial && manager.CurrentTutorialStep.Value == _tutorial.Steps[0])

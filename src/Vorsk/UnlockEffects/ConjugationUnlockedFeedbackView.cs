@@ -1,7 +1,7 @@
 using MicroMessage;
 using Tools;
 
-/// <summary>Tells the player of the forms that were just learnt, in one toast for all that come together.</summary>
+/// <summary>Shows one toast for all conjugation forms that were unlocked together.</summary>
 public sealed class ConjugationUnlockedFeedbackView : Component
 {
     private const float DurationSec = 1.5f;

@@ -1,6 +1,6 @@
 using Tools;
 
-/// <summary>One word or kanji that appears, lingers, and rushes to its target; then it goes back into the pool above it.</summary>
+/// <summary>One word or kanji that appears, lingers and flies to its target, then returns to the parent pool.</summary>
 public sealed class NewWordsUnlockedAnimatedElementView : Component
 {
     public const float AnimationDuration = 3;

@@ -1,7 +1,7 @@
 using FeatureUnlock;
 using UIFlow;
 
-/// <summary>Celebrates new words and kanji.</summary>
+/// <summary>An effect played for newly unlocked words and kanji.</summary>
 public interface IWordUnlockFeedback
 {
     void StartFeedback(List<DictionaryEntry> wordList, List<char> kanjiList);
@@ -16,7 +16,7 @@ public sealed class NewWordsUnlockedAnimationTrigger : Component
     [Authored] private WordsSavedDataHolder _savedWord = null!;
     [Authored] private FeaturesSavedDataHolder _featureSavedData = null!;
 
-    /// <summary>Kanji are kept quiet about until it opens; then all known ones are celebrated at once.</summary>
+    /// <summary>Kanji get no effect until this feature is unlocked; then all known kanji are shown at once.</summary>
     [Authored] private FeatureData _kanjidex = null!;
     [Authored] private JapaneseWordDictionary _dictionary = null!;
 

@@ -11,7 +11,7 @@ public sealed class WordsUnlockedTargetAnimationView : Component, IWordUnlockFee
 
     public void StartFeedback(List<DictionaryEntry> wordList, List<char> kanjiList) => After.Seconds(_delaySec).Subscribe(_ => Pulse()).AddTo(this);
 
-    /// <summary>A second pulse would take the swollen size for the usual one.</summary>
+    /// <summary>A second pulse during the first would take the enlarged scale as its base.</summary>
     private void Pulse()
     {
         if (_pulse is not { IsRunning: true })

@@ -2,7 +2,7 @@ using Minigames;
 
 namespace VelmiraKanji;
 
-/// <summary>How the card game grows from step to step, and how it scores.</summary>
+/// <summary>The card game's difficulty for each step, and its scoring.</summary>
 public sealed class GameConfig : DataAsset
 {
     [Authored] private int _initElements = 6;

@@ -15,7 +15,7 @@ public static class VelmiraKanjiConstants
     public const string GarbageKey = "garbage";
 }
 
-/// <summary>A free place on the board.</summary>
+/// <summary>An empty slot on the board.</summary>
 public sealed record EmptyNote : IKanjiNote
 {
     public string Key => "";
@@ -31,7 +31,7 @@ public sealed record Garbage : IKanjiNote
     public bool IsMatching(IKanjiNote other) => other.IsIntruder();
 }
 
-/// <summary>One side of a word. An intruder only matches the bin.</summary>
+/// <summary>One aspect of a word: its spelling, reading, meaning or picture. An intruder matches only the bin.</summary>
 public abstract record SingleKanjiNote(string Key, string Reading) : IKanjiNote, IReading
 {
     public bool IsMatching(IKanjiNote other) => this.IsIntruder() ? other is Garbage : other.Key == Key;
@@ -65,6 +65,6 @@ public static class KanjiNoteExtensions
 
     public static int GetNumberOfNotes(this IKanjiNote note) => note is StackedKanjiNote stack ? stack.KanjiNotes.Sum(GetNumberOfNotes) : 1;
 
-    /// <summary>The note that is seen.</summary>
+    /// <summary>The visible note of a stack.</summary>
     public static IKanjiNote GetTop(this IKanjiNote note) => note is StackedKanjiNote stack ? stack.KanjiNotes[^1].GetTop() : note;
 }

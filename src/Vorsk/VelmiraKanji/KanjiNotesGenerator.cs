@@ -79,7 +79,7 @@ public sealed class KanjiNotesGenerator : Component
         return notes;
     }
 
-    /// <summary>No two of the words share a side, so each card has only one place where it belongs.</summary>
+    /// <summary>No two of the words share a spelling, reading, meaning or picture, so each card has only one match.</summary>
     public List<DictionaryEntry> SelectWords(int totalWord, bool takeSimilarWords)
     {
         var pool = _wordPool.Value!;

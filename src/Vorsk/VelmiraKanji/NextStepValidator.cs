@@ -3,9 +3,10 @@ using Tools;
 
 namespace VelmiraKanji;
 
-// A success reaches these in the order in which they stand here and in the scene: score, combo, step.
-
-/// <summary>Goes to the next step when every word is one stack and every intruder is in the bin.</summary>
+/// <summary>
+/// Goes to the next step when every word is one stack and every intruder is in the bin. In the scene it must follow the score and combo
+/// components.
+/// </summary>
 public sealed class NextStepValidator : Component
 {
     [Authored] private IntReactiveVariable _stepVariable = null!;

@@ -4,7 +4,7 @@ using UITools;
 
 namespace VelmiraKanji;
 
-/// <summary>A hidden drop target: any side of 好き unlocks its secret, also that of an intruder.</summary>
+/// <summary>A hidden drop target: any note of 好き unlocks its secret, even an intruder.</summary>
 public sealed class SukiNoteDropHandler : Component, IDrop
 {
     private const string SecretKey = "K00111";

@@ -3,9 +3,7 @@ using Tools;
 
 namespace VelmiraKanji;
 
-// A success reaches these in the order in which they stand here and in the scene: score, combo, step.
-
-/// <summary>The combo of the cards also drops while nothing is stacked.</summary>
+/// <summary>The card game's combo, which also decays while nothing is stacked.</summary>
 public sealed class VelmiraKanjiComboHandler : ComboHandler
 {
     [Authored] private GameClock _clock = null!;

@@ -3,7 +3,7 @@ using Tools;
 
 namespace VelmiraKanji;
 
-// A success reaches these in the order in which they stand here and in the scene: score, combo, step.
+// In the scene this must precede the combo handler, so that a success scores with the previous combo.
 
 public sealed class VelmiraKanjiScoreComputer : MinigameComponent
 {

@@ -3,8 +3,6 @@ using TextTools;
 using Tools;
 using UITools;
 
-// What shows the word that the nearest container above holds, or acts on it.
-
 /// <summary>Prepares the kana keyboard on its object for the reading of each word.</summary>
 public sealed class DictionaryEntryBasedVirtualKeyboardInitializer : Component
 {

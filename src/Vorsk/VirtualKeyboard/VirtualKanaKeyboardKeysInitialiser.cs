@@ -3,7 +3,7 @@ using Japanese;
 using Japanese.VirtualKeyboards;
 using Tools;
 
-/// <summary>Gives a small keyboard the kana of the expected answer, among others that the player could take for them.</summary>
+/// <summary>Fills a small keyboard with the kana of the expected answer and similar-looking decoys.</summary>
 public class VirtualKanaKeyboardKeysInitialiser : Component
 {
     protected const int InitAdditionalKeys = 2;
@@ -13,7 +13,7 @@ public class VirtualKanaKeyboardKeysInitialiser : Component
 
     [Authored] private VirtualKeyboard _limitedKanaKeyboard = null!;
 
-    /// <summary>What is added beside the last key when an answer has more kana than there are keys.</summary>
+    /// <summary>The key added after the last one when an answer has more kana than there are keys.</summary>
     [Authored] private Template _additionalKey = null!;
 
     [Authored] private VirtualKeyboardInputData _keyboardInputData = null!;
@@ -29,7 +29,7 @@ public class VirtualKanaKeyboardKeysInitialiser : Component
         LayOutKeys(word);
     }
 
-    /// <summary>0 for any number, so that the length gives nothing away.</summary>
+    /// <summary>0 (no limit) when the option hides the answer's length.</summary>
     public int GetCharLimit(string word) => GameOptions.Instance.HideNumberOfCharactersInputClue.Value ? 0 : word.Length;
 
     /// <summary>How many kana that are not in the answer the keyboard should have.</summary>

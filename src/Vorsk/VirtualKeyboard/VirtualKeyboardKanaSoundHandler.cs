@@ -2,7 +2,7 @@ using InputSystemTools;
 using Japanese;
 using Japanese.VirtualKeyboards;
 
-/// <summary>Lets each kana be heard as it is written on the keyboard on its object.</summary>
+/// <summary>Plays each kana as it is typed on the keyboard on its object.</summary>
 public sealed class VirtualKeyboardKanaSoundHandler : Component
 {
     /// <summary>Speaks は and へ as particles where the question has them as such.</summary>

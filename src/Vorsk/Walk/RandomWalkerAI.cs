@@ -2,10 +2,7 @@ using Tools;
 using Tools2D;
 using UIFlow;
 
-/// <summary>
-/// Has a character stroll around the place where it began: straight along one axis, a pause, and on. Everybody stands still
-/// while a screen is open.
-/// </summary>
+/// <summary>Makes a character stroll around its start position, one axis at a time with pauses. It stands still while a screen is open.</summary>
 public sealed class RandomWalkerAI : Component, IMutable
 {
     [Authored] private UIScreenStack _stack = null!;
@@ -20,7 +17,7 @@ public sealed class RandomWalkerAI : Component, IMutable
     private WalkManager _walkManager = null!;
     private Area _walkRect;
 
-    /// <summary>When the next walk begins; never while the character walks or is mute.</summary>
+    /// <summary>The time of the next walk; infinite while the character is walking or muted.</summary>
     private double _nextWalk = double.PositiveInfinity;
 
     public bool IsMute { get; private set; }
@@ -43,7 +40,7 @@ public sealed class RandomWalkerAI : Component, IMutable
         _nextWalk = double.PositiveInfinity;
     }
 
-    /// <summary>Strolls in another part of the world from now on.</summary>
+    /// <summary>Sets the area in which the character strolls.</summary>
     public void SetWalkArea(Area area)
     {
         _walkRect = area;
@@ -80,7 +77,7 @@ public sealed class RandomWalkerAI : Component, IMutable
     {
         if (!IsMute)
             WalkOn();
-        // At once: who has just turned to the player must not take another step.
+        // React at once, so that a character who has just turned to the player takes no further step.
         _stack.Stack.ReactiveCount.Subscribe(_ => WalkOrStand()).AddToEnabled(this);
     }
 

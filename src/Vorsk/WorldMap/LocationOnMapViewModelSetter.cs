@@ -1,7 +1,7 @@
 using Tools;
 using Tooltips;
 
-/// <summary>Gives a square of the map its model: a location that can be selected, or a lock that explains itself.</summary>
+/// <summary>Sets the model of a map square: a selectable location, or a lock with a tooltip.</summary>
 public sealed class LocationOnMapViewModelSetter : Component
 {
     /// <summary>Smaller squares get a wider area for clicks.</summary>

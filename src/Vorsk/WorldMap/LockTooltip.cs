@@ -1,9 +1,9 @@
 using Tooltips;
 
-/// <summary>Explains a lock of the map.</summary>
+/// <summary>The tooltip of a locked place on the map.</summary>
 internal static class LockTooltip
 {
-    /// <summary>At the pointer, or at the selected widget for those who play with keys.</summary>
+    /// <summary>Shown at the pointer, or at the focused widget with keyboard or gamepad.</summary>
     public static void Show(TooltipBlueprint blueprint, string text, float verticalOffset)
     {
         var tooltip = TooltipManager.Instance.Create(blueprint).SetText(text).SetVerticalOffset(verticalOffset);

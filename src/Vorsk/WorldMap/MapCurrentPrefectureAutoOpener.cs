@@ -15,7 +15,7 @@ public sealed class MapCurrentPrefectureAutoOpener : Component
         _selectedPrefecture.SetValue(_currentLocation.Value?.Prefecture, forceNotify: true);
     }
 
-    // A frame later, because the stack is still announcing the screen that this one replaces.
+    // A frame later, because the stack is still notifying about the screen that this one replaces.
     protected override void OnEnabled() => After.Frames(1).Subscribe(_ =>
     {
         InitSelectionWithCurrentLocation();

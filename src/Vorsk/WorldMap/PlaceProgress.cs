@@ -1,7 +1,7 @@
 using Quest;
 using TextTools;
 
-/// <summary>How much of one kind of things the player has done in some locations.</summary>
+/// <summary>The done and total counts of one kind of goal in some locations.</summary>
 public readonly record struct PlaceProgress(int Done, int Total, string Sprite)
 {
     private const int StarsOfABattle = 3;

@@ -18,7 +18,7 @@ public sealed class PrefectureListView : Component
     private RecyclingList _list = null!;
     private PrefectureData[] _prefectureListSorted = [];
 
-    /// <summary>The rows stay, so that keys and gamepad keep their place.</summary>
+    /// <summary>The rows are reused, so that the focus is kept.</summary>
     public void RefreshList()
     {
         _list.RowCount = _prefectureListSorted.Length;

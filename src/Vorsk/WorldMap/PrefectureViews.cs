@@ -1,7 +1,7 @@
 using TextTools;
 using UITools;
 
-/// <summary>Names a prefecture.</summary>
+/// <summary>Shows the name of a prefecture.</summary>
 public sealed class CurrentPrefectureTextView : BasicText
 {
     [Authored] private PrefectureDataReactiveDataHolder _currentPrefecture = null!;

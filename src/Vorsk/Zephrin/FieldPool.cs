@@ -3,7 +3,7 @@ using Tools;
 
 namespace Zephrin;
 
-/// <summary>A pool that takes everything back before each play.</summary>
+/// <summary>A pool that reclaims all its instances before each play.</summary>
 public abstract class FieldPool<T> : MonoPoolHandler<T> where T : Component
 {
     [Authored] private MinigameEvents _events = null!;

@@ -3,7 +3,7 @@ using Tools;
 
 namespace Zephrin;
 
-/// <summary>Throws the kunai of one ninja: by the clock, or in zen mode one after each hit. Each throw fires the triggerables beside it.</summary>
+/// <summary>Throws the kunai of one ninja: on a timer, or in zen mode one after each hit. Each throw fires the triggerables on its object.</summary>
 public sealed class KanaGenerator : BaseTrigger
 {
     private const float XOffsetSpawnPosition = -2.7f;

@@ -17,7 +17,7 @@ public sealed class KanaPoolGenerator : Component
         JapaneseConstants.GetAllKana().Count - JapaneseConstants.SmallHiraganaList.Count - JapaneseConstants.SmallKatakanaList.Count
         - (kanaSelectionMode == KanaSelection.Custom ? 0 : JapaneseConstants.VeryUnusualKanaList.Count);
 
-    /// <summary>Never holds a kana without romaji, which nobody could type.</summary>
+    /// <summary>Excludes kana without romaji, which can't be typed.</summary>
     public string[] GetPossibleKana(string? kanaSelectionMode, string? kanaTypeMode, bool includeDigrams, string[]? customKana)
     {
         if (kanaSelectionMode == KanaSelection.Custom)

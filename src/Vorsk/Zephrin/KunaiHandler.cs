@@ -44,7 +44,7 @@ public sealed class KunaiHandler : Component
 
     public void SetIsTargeted() => IsTargeted = true;
 
-    /// <summary>A shuriken has hit it: the success of this game.</summary>
+    /// <summary>Called when a shuriken hits it, which counts as a success.</summary>
     public void DestroySelf()
     {
         IsTargeted = false;

@@ -3,7 +3,7 @@ using Tools;
 
 namespace Zephrin;
 
-/// <summary>Shows one ninja when his time has come.</summary>
+/// <summary>Shows one ninja at its spawn time.</summary>
 public sealed class NinjaSpawner : MinigameComponent, IIndex
 {
     [Authored] private int _index;

@@ -3,7 +3,7 @@ using Tools;
 
 namespace Zephrin;
 
-/// <summary>Lets the ninja step closer to the limit late in the game. Each step fires the triggerables beside it.</summary>
+/// <summary>Lets the ninja step closer to the limit late in the game. Each step fires the triggerables on its object.</summary>
 public sealed class NinjaWalkHandler : BaseTrigger
 {
     private const float StepSec = 0.5f;
@@ -18,7 +18,7 @@ public sealed class NinjaWalkHandler : BaseTrigger
 
     protected override void OnEnabled() => (_walkItterations, Rect.AnchoredPosition) = (0, Vector2.Zero);
 
-    // The place follows from the clock, so a pause stops a step halfway.
+    // The position is computed from the clock, so a pause stops a step halfway.
     protected override void OnUpdate()
     {
         var walkedMs = _clock.ElapsedTimeMs - _config.GetNinjaStartWalkTime();

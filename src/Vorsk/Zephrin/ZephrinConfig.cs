@@ -53,7 +53,7 @@ public sealed class ZephrinConfig : DataAsset
 
     public long SecretUnlockThreshold => _secretUnlockThreshold;
 
-    /// <summary>When the kana after one at this time is due; for 0, the first one.</summary>
+    /// <summary>The spawn time of the kana that follows one spawned at this time; for 0, that of the first.</summary>
     public long GetNextKanaGenerationSpawnTime(long timeMs)
     {
         if (timeMs == 0)

@@ -2,7 +2,7 @@ using Tools;
 
 namespace Zephrin;
 
-/// <summary>Tells whether what the player typed names a kana on the field.</summary>
+/// <summary>Events for whether the typed text matches a kana on the field.</summary>
 public sealed class ZephrinEvents : LazySingleton<ZephrinEvents>
 {
     private readonly Subject<(string Input, string Romaji)> _inputSucceded = new();

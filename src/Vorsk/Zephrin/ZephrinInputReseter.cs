@@ -4,8 +4,8 @@ using Minigames;
 namespace Zephrin;
 
 /// <summary>
-/// Empties the typed text after a wrong answer, and removes a right one when the next letter comes.
-/// It stands before <see cref="ZephrinInputValidator"/>, which then only sees what is left.
+/// Clears the typed text after a wrong answer, and removes a correct one when the next letter is typed. It must precede
+/// <see cref="ZephrinInputValidator"/> on the object, so that the validator sees only the remainder.
 /// </summary>
 public sealed class ZephrinInputReseter : MinigameComponent
 {
@@ -36,7 +36,7 @@ public sealed class ZephrinInputReseter : MinigameComponent
         if (answer.Length == 0)
             return;
 
-        // Deleting a letter of the answer removes all of it, so that its rest names no other kana.
+        // Deleting a letter of the answer removes all of it, so that the remainder can't match another kana.
         _lastAnswerSuccess = "";
         _inputData.SetValue(text.StartsWith(answer, StringComparison.Ordinal) ? text[answer.Length..] : "", appendCarret: true, fromInputField: false);
     }

@@ -3,7 +3,7 @@ using Minigames;
 
 namespace Zephrin;
 
-/// <summary>Judges the end of the typed text after each letter: it names a kunai, may still become one, or is wrong.</summary>
+/// <summary>Checks the end of the typed text after each letter: it matches a kunai, is the start of a match, or is wrong.</summary>
 public sealed class ZephrinInputValidator : MinigameComponent
 {
     private const int LongestInput = 3;
@@ -15,7 +15,7 @@ public sealed class ZephrinInputValidator : MinigameComponent
 
     public static bool IsInputValid(string input, KunaiHandler kunai) => Ends(input, kunai.Romanji) || Ends(input, kunai.SecondaryRomanji);
 
-    /// <summary>True when the input ends with a beginning of the romaji.</summary>
+    /// <summary>True when the input ends with a prefix of the romaji.</summary>
     public static bool InputContainsPartOfRomanji(string input, string romanji)
     {
         for (var length = 1; length <= romanji.Length; length++)

@@ -26,7 +26,7 @@ public sealed class ZephrinPool : DataAsset
         _property.Value = kanaPool;
     }
 
-    /// <summary>The whole pool where leaving kana out would leave none.</summary>
+    /// <summary>Returns the whole pool if the filters would leave it empty.</summary>
     public string[] GetPool(bool includeDakuten, bool includeTripleKana)
     {
         var pool = includeTripleKana ? Value : includeDakuten ? _poolWithDakuten : _basicKanaPool;

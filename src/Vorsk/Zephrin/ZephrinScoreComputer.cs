@@ -4,7 +4,7 @@ using Tools;
 
 namespace Zephrin;
 
-/// <summary>Scores each hit. It stands before <see cref="ZephrinComboHandler"/>, so a hit counts with the combo before it.</summary>
+/// <summary>Scores each hit. It must precede <see cref="ZephrinComboHandler"/> on the object, so that a hit scores with the previous combo.</summary>
 public sealed class ZephrinScoreComputer : MinigameComponent
 {
     [Authored] private GameScoreVariable _score = null!;

@@ -1,7 +1,7 @@
 using Audio;
 using Tools;
 
-/// <summary>Plays the music of the battle and of its end; afterwards the music of the place goes on.</summary>
+/// <summary>Plays the battle music and the result music, then resumes the location's music.</summary>
 public sealed class BattleMusicPlayer : Component
 {
     [Authored] private AudioClip _victoryMusic = null!;

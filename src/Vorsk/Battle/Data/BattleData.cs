@@ -1,25 +1,25 @@
 using RPG2D;
 using Tools;
 
-/// <summary>One battle: a test of words against somebody of the story.</summary>
+/// <summary>One battle: a word test against a story character.</summary>
 public sealed class BattleData : DataAsset, IKey
 {
-    /// <summary>The group that counts when a battle is about the whole prefecture.</summary>
+    /// <summary>The group number used when a battle covers the whole prefecture.</summary>
     private const int EveryGroup = 99;
 
     [Authored] private string _key = "";
     [Authored] private NPCData _npcData = null!;
 
-    /// <summary>Asked are words of this prefecture and of those before it.</summary>
+    /// <summary>The battle asks words of this prefecture and of earlier ones.</summary>
     [Authored] private int _prefecture;
 
-    /// <summary>The word groups of the prefecture that are asked first; none means all.</summary>
+    /// <summary>The prefecture's word groups that are asked first; empty means all.</summary>
     [Authored] private int[] _groups = [];
 
     [Authored] private BattleTestConfigData _testConfig = null!;
     [Authored] private AudioClip? _music;
 
-    /// <summary>True when the story goes on without it.</summary>
+    /// <summary>True when the story does not require winning it.</summary>
     [Authored] private bool _isOptional;
 
     [Authored] private GameText _introductionText = new();

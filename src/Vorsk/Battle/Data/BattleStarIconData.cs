@@ -1,13 +1,13 @@
 using TextTools;
 
-/// <summary>How the stars look that battles give.</summary>
+/// <summary>The icons of the stars that battles award.</summary>
 public sealed class BattleStarIconData : DataAsset
 {
     [Authored] private IconPerLevel _goldIcon = null!;
 
     public Sprite? GetStarSprite() => _goldIcon.Icon;
 
-    /// <summary>The star as a tag inside a text.</summary>
+    /// <summary>The star as an inline sprite tag.</summary>
     public string GetStarEmojiString() => SpriteUtils.GetSprite(_goldIcon.EmojiName);
 
     public IconPerLevel GetIconGetIcon() => _goldIcon;

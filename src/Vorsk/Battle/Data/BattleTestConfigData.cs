@@ -1,16 +1,16 @@
-/// <summary>How hard a battle is. Battles that are alike share one.</summary>
+/// <summary>The difficulty of a battle. Several battles can share one.</summary>
 public sealed class BattleTestConfigData : DataAsset, IJapaneseTestConfig
 {
     [Authored] private Material? _backgroundMaterial;
     [Authored] private int _wordsMaxTestedNumber = 30;
 
-    /// <summary>Each wrong answer costs one.</summary>
+    /// <summary>Each wrong answer costs one life.</summary>
     [Authored] private int _initialLifeNumber = 3;
 
-    /// <summary>The time as a multiple of what the questions deserve.</summary>
+    /// <summary>The time limit as a multiple of the questions' standard duration.</summary>
     [Authored] private float _durationMultiplier = 2;
 
-    /// <summary>The share of words that come from the battle's own place, from 0 to 1.</summary>
+    /// <summary>The share of words that come from the battle's own prefecture, from 0 to 1.</summary>
     [Authored] private float _wordsFromPrefecturePrc = 0.33f;
 
     [Authored] private int _maxParasiteBlocksInSentenceQuestions = 2;

@@ -1,6 +1,6 @@
 using Tools;
 
-// What follows from battles.
+// Triggers that fire on battle results.
 
 /// <summary>Fires once after the player has lost a battle.</summary>
 public sealed class TriggerAfterBattleFailed : BaseTrigger

@@ -1,6 +1,6 @@
 using UITools;
 
-/// <summary>Gives up: the test ends at once.</summary>
+/// <summary>Gives up the battle, which ends the test at once.</summary>
 public sealed class FleeBattleButton : BasicButton
 {
     public override void ClickAction() => this.GetAbove<TestDataContainer>()!.FinishTest();

@@ -1,6 +1,6 @@
 using TextTools;
 
-/// <summary>Types what the opponent says before and after the test.</summary>
+/// <summary>Shows the opponent's lines before and after the test, with a typewriter effect.</summary>
 public sealed class BattleEnnemyDialogueView : Component
 {
     [Authored] private float _introDelay = 0.5f;

@@ -1,11 +1,11 @@
 using UITools;
 
-/// <summary>Shows the lives that are left; the last heart goes first.</summary>
+/// <summary>Shows one heart for each remaining life; the last heart is lost first.</summary>
 public sealed class BattleHeartsDisplayView : Component
 {
     [Authored] private BattleHeartView[] _hearts = [];
 
-    /// <summary>What stays of each heart when it is lost.</summary>
+    /// <summary>The empty slot behind each heart, which stays visible when the heart is lost.</summary>
     [Authored] private SceneObject[] _places = [];
 
     private BattleDataContainer _data = null!;
@@ -43,7 +43,6 @@ public sealed class BattleHeartsDisplayView : Component
     }
 }
 
-/// <summary>One life.</summary>
 public sealed class BattleHeartView : Component
 {
     private ScaleAnimator? _scaleAnimator;

@@ -1,8 +1,6 @@
 using UITools;
 
-// What comes and goes with the states of a battle.
-
-/// <summary>Puts the answer in the place of the keyboard while a result is shown.</summary>
+/// <summary>Replaces the keyboard with the correct answer while a result is shown.</summary>
 public sealed class BattleOpenQuestionAnswerDisplayer : Component
 {
     [Authored] private SceneObject _answerContainer = null!;

@@ -3,9 +3,9 @@ using Localization;
 using RPG2D;
 using TextTools;
 
-// Who fights, and where.
+// Views of the battle's opponent and background.
 
-/// <summary>Gives its graphic the colours of the battle.</summary>
+/// <summary>Gives its <see cref="Graphic"/> the battle's background material.</summary>
 public sealed class BattleBackgroundView : Component
 {
     protected override void OnEnabled() =>
@@ -18,7 +18,7 @@ public sealed class BattleChallengeYouTextView : BasicText
         SetText(new LocalizedString("Battle/Intro").Replace("#NAME", this.GetAbove<BattleDataContainer>()!.BattleData.NpcData.Name?.ToString()));
 }
 
-/// <summary>Tells the views below who the opponent is, and how the opponent looks.</summary>
+/// <summary>Puts the opponent and the opponent's skin into the containers on its object.</summary>
 public sealed class BattleEnemyImageView : Component
 {
     protected override void OnEnabled() => this.GetAbove<BattleDataContainer>()!.BattleDataProp

@@ -1,6 +1,6 @@
 using UITools;
 
-/// <summary>Shows the questions that are done as steps, in as many rows as the test needs.</summary>
+/// <summary>Shows one step for each question, filled when it is done, in as many rows as needed.</summary>
 public sealed class BattleProgressView : Component
 {
     private ProgressStepFiniteView[] _steps = [];

@@ -4,7 +4,7 @@ using Tools;
 using UIFlow;
 using UITools;
 
-// How a battle ended.
+// Views of the battle's result popup.
 
 public sealed class BattleResultTextView : BasicText
 {
@@ -19,7 +19,7 @@ public sealed class BattleScoreValueView : BasicText
     protected override void OnEnabled() => SetText(this.GetScore().ToCultureString());
 }
 
-/// <summary>A won battle has a score and stars, a lost one can be fought again.</summary>
+/// <summary>Shows the score and stars after a win, and the retry option after a loss.</summary>
 public sealed class BattleScoreDisplayView : Component
 {
     [Authored] private SceneObject _scoreTextContainer = null!;
@@ -35,7 +35,7 @@ public sealed class BattleScoreDisplayView : Component
     }
 }
 
-/// <summary>Praises a score that was never higher. A new best is stored before this appears.</summary>
+/// <summary>Shows its content when the score equals the best score. A new best is saved before this is enabled.</summary>
 public sealed class BattleBestScoreDisplayView : WidgetWithContent
 {
     [Authored] private BattleSavedDataHolder _battleSavedData = null!;
@@ -48,7 +48,7 @@ public sealed class BattleBestScoreDisplayView : WidgetWithContent
     }
 }
 
-/// <summary>One of three stars. Those that were won light up one after the other.</summary>
+/// <summary>One of the three stars. Earned stars light up in sequence.</summary>
 public sealed class BattleScoreStarView : Component
 {
     private const float InitAnimationDelaySec = 0.6f, ParticlesDelaySec = 0.2f;

@@ -1,4 +1,4 @@
-/// <summary>Opens a battle: the screen flashes twice, closes from the middle, and then both opponents appear.</summary>
+/// <summary>Plays the battle intro: the screen flashes twice, closes from the middle, then both opponents appear.</summary>
 public sealed class BattleStartAnimator : Component
 {
     private const float FadeCycleDurationSec = 0.4f, ScaleTransitionDurationSec = 1;

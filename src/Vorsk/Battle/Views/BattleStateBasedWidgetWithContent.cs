@@ -1,7 +1,5 @@
 using UITools;
 
-// What comes and goes with the states of a battle.
-
 /// <summary>Shows its content in some states of the battle.</summary>
 public sealed class BattleStateBasedWidgetWithContent : WidgetWithContent
 {

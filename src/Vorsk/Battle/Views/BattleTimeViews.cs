@@ -1,7 +1,7 @@
 using Tools;
 using UITools;
 
-/// <summary>Shows the time that is left on the bar beside it, which flickers towards the end.</summary>
+/// <summary>Shows the remaining time on the progress bar of its object, which flickers near the end.</summary>
 public sealed class BattleTimeLeftView : Component
 {
     private const float Tolerance = 0.0001f;
@@ -28,7 +28,7 @@ public sealed class BattleTimeLeftView : Component
     }
 }
 
-/// <summary>Shows its content during the test, unless the player fights without a time limit.</summary>
+/// <summary>Shows its content during the test, unless the battle timer is switched off.</summary>
 public sealed class BattleTimeLeftDisplayer : WidgetWithContent
 {
     protected override void OnStarted() => this.GetAbove<BattleDataContainer>()!.BattleStateProp
@@ -36,10 +36,10 @@ public sealed class BattleTimeLeftDisplayer : WidgetWithContent
         .AddTo(this);
 }
 
-/// <summary>A bar whose picture changes as it gets shorter.</summary>
+/// <summary>A progress bar whose sprite changes with its value.</summary>
 public sealed class StagedProgressBarView : BasicImage, IProgressBar
 {
-    /// <summary>From empty to full, each for an equal share.</summary>
+    /// <summary>The sprites from empty to full, each covering an equal range.</summary>
     [Authored] private Sprite[] _stages = [];
 
     public void SetValue(float value)

@@ -1,7 +1,7 @@
 using Tools;
 using UITools;
 
-/// <summary>Shows who fights whom, before the opponent speaks.</summary>
+/// <summary>Animates the versus screen, shown before the opponent speaks.</summary>
 public sealed class BattleVSScreenAnimator : Component
 {
     public const float Duration = 3;

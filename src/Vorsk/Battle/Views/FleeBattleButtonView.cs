@@ -1,8 +1,6 @@
 using UITools;
 
-// What comes and goes with the states of a battle.
-
-/// <summary>The player can give up until the test is over.</summary>
+/// <summary>Shows the flee button until the test is over.</summary>
 public sealed class FleeBattleButtonView : WidgetWithContent
 {
     protected override void OnStarted() => this.GetAbove<BattleDataContainer>()!.BattleStateProp

@@ -1,7 +1,7 @@
 using CharacterSkins;
 using UITools;
 
-/// <summary>Shows the portrait of a player who still looks as at the start of the journey, or else one made from what they wear.</summary>
+/// <summary>Shows the drawn portrait while the player has a starting look, otherwise one composed from the current skin.</summary>
 public sealed class PlayerPortraitView : BasicImage
 {
     [Authored] private SkinSavedDataHolder _savedSkin = null!;

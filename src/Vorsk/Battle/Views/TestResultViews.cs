@@ -2,10 +2,10 @@ using Localization;
 using TextTools;
 using UITools;
 
-/// <summary>Marks each word of a result by whether it was known.</summary>
+/// <summary>Marks each word of a result as answered correctly or not.</summary>
 public class TestResultElementAnswerIndicatorView : BasicImage
 {
-    /// <summary>Signs for eyes that can't tell the colours apart.</summary>
+    /// <summary>Icons for colour-blind players.</summary>
     [Authored] private Sprite? _right;
     [Authored] private Sprite? _wrong;
 
@@ -25,14 +25,14 @@ public class TestResultElementAnswerIndicatorView : BasicImage
     }
 }
 
-/// <summary>Counts the mastery that the words of a test have gained by it.</summary>
+/// <summary>Shows the mastery points that the test's words have gained.</summary>
 public class TestResultMasteryPointsEarntTextView : BasicText
 {
     private const string LocalizationKey = "Screen/Book/TestSummary/MasteryPointsEarnt";
 
     [Authored] private LearningWordsSaveDataHolder _wordsDueDate = null!;
 
-    /// <summary>Leaves out the words, and 0.</summary>
+    /// <summary>Shows only "+N", and nothing for 0.</summary>
     [Authored] private bool _onlyNumber;
 
     protected override void OnStarted() => GetLanguageTestResultProperty().Subscribe(Show).AddTo(this);

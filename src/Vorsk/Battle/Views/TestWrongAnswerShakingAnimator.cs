@@ -1,7 +1,5 @@
 using UITools;
 
-// What comes and goes with the states of a battle.
-
 /// <summary>Shakes its object after each wrong answer.</summary>
 public sealed class TestWrongAnswerShakingAnimator : ShakingAnimator
 {

@@ -1,9 +1,8 @@
 using Dialogue;
 using Quest;
 
-// The star over those who offer a battle.
+// The star shown above characters who offer a battle.
 
-/// <summary>The star itself.</summary>
 public sealed class BattleVisualIndicator : Component
 {
     [Authored] private BattleStarIconData _iconData = null!;
@@ -13,7 +12,7 @@ public sealed class BattleVisualIndicator : Component
     public void Init() => (_renderer ??= this.GetBelow<SpriteRenderer>(includeInactive: true)!).Sprite = _iconData.GetStarSprite();
 }
 
-/// <summary>Shows the star until the battle beside it is won.</summary>
+/// <summary>Shows the star until the battle on its object is won.</summary>
 public class BattleVisualIndicatorSpawner : Component
 {
     [Authored] private Template _indicatorPrefab = null!;
@@ -58,7 +57,7 @@ public sealed class BattleVisualIndicatorSpawnerDependingToBattleVictory : Battl
     }
 }
 
-/// <summary>Shows the star while the conversation of the moment leads to the battle.</summary>
+/// <summary>Shows the star while the character's current dialogue leads to the battle.</summary>
 public sealed class BattleVisualIndicatorSpawnerDependingToDialogueAndObjective : BattleVisualIndicatorSpawner
 {
     [Authored] private QuestSaveDataHolder _questSaveData = null!;

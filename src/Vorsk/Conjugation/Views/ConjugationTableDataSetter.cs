@@ -1,7 +1,7 @@
 using MVVM;
 using Tools;
 
-/// <summary>Lays out all forms of the word above under the headers of their categories, and hides for a word without forms.</summary>
+/// <summary>Lays out all forms of the parent container's word under category headers. Hidden for a word without forms.</summary>
 public sealed class ConjugationTableDataSetter : Component
 {
     public const int DepthPaddingPerLevel = 25;
@@ -47,7 +47,7 @@ public sealed class ConjugationTableDataSetter : Component
             SetData(entry!.ConjugableEntry!);
     }
 
-    /// <summary>Places the headers that the form before did not have. Returns the depth of the innermost, -1 for none.</summary>
+    /// <summary>Adds the headers that the previous form did not have. Returns the depth of the innermost, -1 for none.</summary>
     private int PlaceHeaders(ConjugationFormCategory[] categories, ConjugationFormCategory[] previous, ref int lastHeaderDepth)
     {
         var depth = -1;
@@ -69,7 +69,7 @@ public sealed class ConjugationTableDataSetter : Component
         return depth;
     }
 
-    /// <summary>Shows the first unused instance, or a new one, below those that were placed so far.</summary>
+    /// <summary>Activates the first unused instance, or a new one, after those placed so far.</summary>
     private SceneObject Place(List<SceneObject> instances, Template template)
     {
         var instance = instances.Find(static unused => !unused.ActiveSelf);

@@ -15,21 +15,21 @@ public sealed class ConjugatedEntryText : ContainerTextView<ConjugatedEntry>
     protected override string GetText(ConjugatedEntry entry) => entry.GetText();
 }
 
-/// <summary>The name of the form, underlined when it can explain itself.</summary>
+/// <summary>The name of the form, underlined when it has a tooltip.</summary>
 public sealed class ConjugatedEntryFormTitleText : ContainerTextView<ConjugatedEntry>
 {
     protected override string GetText(ConjugatedEntry entry) =>
         entry.Form.HasTooltip(entry.Type, entry.Category) ? entry.Form.TableDisplayName.WithStyle(TextStyle.Tooltip) : entry.Form.TableDisplayName;
 }
 
-/// <summary>Shows one of two objects, as the player has learnt the form or not.</summary>
+/// <summary>Shows one of two objects, depending on whether the player has learnt the form.</summary>
 public sealed class ConjugatedEntryStatusRelatedDisplayer : Component
 {
     [Authored] private SceneObject _lockedContent = null!;
     [Authored] private SceneObject _unlockedContent = null!;
     [Authored] private ConjugationSaveDataHolder _saveData = null!;
 
-    /// <summary>A row keeps its entry while the book is closed and the form is learnt.</summary>
+    /// <summary>The form may have been learnt while the book was closed, with the row's entry unchanged.</summary>
     protected override void OnEnabled() => ShowState(this.ListenAbove<ConjugatedEntry>().Value);
 
     protected override void OnStarted() => this.ListenAbove<ConjugatedEntry>().Subscribe(entry =>
@@ -52,7 +52,7 @@ public sealed class ConjugatedEntryAudioButton : BasicButton
         this.GetAbove<AudioSource>()!.PlayIfPossible(this.ListenAbove<ConjugatedEntry>().Value?.Audio, 1, stopCurrent: true);
 }
 
-/// <summary>Explains a row or a header. It is disabled while there is nothing to explain.</summary>
+/// <summary>Opens the tooltip of a row or a header. Disabled while there is no tooltip text.</summary>
 public abstract class ConjugationTooltipButton<T> : BasicButton where T : class
 {
     private const string TooltipTag = "ConjugationTitle";
@@ -101,7 +101,7 @@ public sealed class ConjugationFormCategoryTooltipButton : ConjugationTooltipBut
 /// <summary>The title of a header.</summary>
 public sealed class ConjugationFormCategoryTitleText : BasicText
 {
-    /// <summary>The header that also tells what kind of word this is.</summary>
+    /// <summary>The category whose header also shows the word's conjugation class.</summary>
     [Authored] private ConjugationFormCategory? _conjugationCategory;
 
     protected override void OnStarted() => this.ListenAbove<ConjugationFormCategory>()

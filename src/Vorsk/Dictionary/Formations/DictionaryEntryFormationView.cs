@@ -1,6 +1,6 @@
 using UITools;
 
-/// <summary>Shows how the word is used with others, as far as there is a pattern for it.</summary>
+/// <summary>Shows the word's grammar patterns, if it has any.</summary>
 public sealed class DictionaryEntryFormationView : WidgetWithContent
 {
     [Authored] private GrammarFormationLocalizer _formationLocalizer = null!;

@@ -1,6 +1,6 @@
 using Tools;
 
-/// <summary>A pattern that shows how a word of grammar stands among others, such as "[noun] + [word]".</summary>
+/// <summary>A pattern that shows how a grammar word is used, such as "[noun] + [word]".</summary>
 public sealed record GrammarFormation(string Formation, string WordKey, string[] OtherWordKeys);
 
 /// <summary>The table of all patterns.</summary>
@@ -22,7 +22,7 @@ public sealed class GrammarFormationData : CSVDictionaryData
     }
 }
 
-/// <summary>The patterns of each word, as far as the player knows the words in them.</summary>
+/// <summary>The patterns of each word, limited to those whose other words the player knows.</summary>
 public sealed class GrammarFormationDictionary : DictionaryDataVariable
 {
     [Authored] private WordsSavedDataHolder _wordSavedData = null!;
@@ -30,7 +30,7 @@ public sealed class GrammarFormationDictionary : DictionaryDataVariable
 
     private ILookup<string, GrammarFormation>? _formationsMapper;
 
-    /// <summary>None when the word has no pattern at all.</summary>
+    /// <summary>Null when the word has no pattern at all.</summary>
     public GrammarFormation[]? GetUnlockedFormations(DictionaryEntry? entry)
     {
         _formationsMapper ??= GetValues<GrammarFormation>().ToLookup(static formation => formation.WordKey);
@@ -41,7 +41,7 @@ public sealed class GrammarFormationDictionary : DictionaryDataVariable
 
     protected override void OnMarkedAsDirty() => _formationsMapper = null;
 
-    /// <summary>Words of the same lesson may be seen before they are discovered.</summary>
+    /// <summary>Words of the same lesson count as known even before they are discovered.</summary>
     private bool IsKnownWith(DictionaryEntry entry, string otherKey) =>
         _wordDictionary.Get(otherKey) is { } other
         && (_wordSavedData.IsDiscovered(other.Key) || (other.Prefecture, other.Group) == (entry.Prefecture, entry.Group));

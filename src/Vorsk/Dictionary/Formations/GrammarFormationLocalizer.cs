@@ -1,6 +1,6 @@
 using Tools;
 
-/// <summary>What a marker of the patterns, such as "[noun]", is called in the language of the game.</summary>
+/// <summary>The localized name of a pattern marker such as "[noun]".</summary>
 public sealed class GrammarFormationElementLocalizationData : DataAsset
 {
     [Authored] private string _key = null!;
@@ -13,7 +13,7 @@ public sealed class GrammarFormationElementLocalizationData : DataAsset
     public string Format(string text) => text.Replace($"[{_key}]", _text);
 }
 
-/// <summary>Turns patterns into texts that the player can read.</summary>
+/// <summary>Replaces the markers in patterns with localized text.</summary>
 public sealed class GrammarFormationLocalizer : StaticDataHolder<GrammarFormationElementLocalizationData[]>
 {
     [Authored] private string _wordElementKey = "word";

@@ -1,8 +1,8 @@
 using Japanese;
 
 /// <summary>
-/// A sentence whose words know their dictionary. An author writes it in blocks, as in 猫~w:K00050~|が~w:K00010~|いる。;
-/// <see cref="JapaneseSentenceBlock"/> tells which marks a block may have. Players put the same blocks in order.
+/// A sentence made of blocks that refer to dictionary words, written as 猫~w:K00050~|が~w:K00010~|いる。. <see cref="JapaneseSentenceBlock"/>
+/// describes the markup. Ordering exercises use the same blocks.
 /// </summary>
 public sealed class JapaneseSentence
 {
@@ -21,7 +21,7 @@ public sealed class JapaneseSentence
                 block.SetPositionInSentence(position++);
     }
 
-    /// <summary>The number of blocks, those included that don't belong to the sentence.</summary>
+    /// <summary>The number of blocks, including decoy ("parasite") blocks.</summary>
     public int Lenght => _blocks.Length;
 
     public string OriginalString => _originalStr;
@@ -33,13 +33,13 @@ public sealed class JapaneseSentence
 
     public JapaneseSentenceBlock[] GetBlocks() => _blocks;
 
-    /// <summary>The written sentence, as a player would have to write it.</summary>
+    /// <summary>The plain text of the sentence, as the player would type it.</summary>
     public override string ToString() => ToString(SharedDictionaries);
 
     public string ToString(JapaneseWordsDictionaries? dictionaries) =>
         GenerateStringFromBlock(dictionaries, displayString: false, withFurigana: false, highlightedWord: null, withLinks: false, withColor: false);
 
-    /// <summary>The sentence as a label shows it. Clicks on its words lead to their meaning.</summary>
+    /// <summary>The rich text for a label, optionally with a link on each word.</summary>
     public string ToDisplayString(bool withFurigana, IJapaneseWordWithMeaning? highlightedWord, bool withLinks, bool withColor) =>
         ToDisplayString(SharedDictionaries, withFurigana, highlightedWord, withLinks, withColor);
 
@@ -53,21 +53,21 @@ public sealed class JapaneseSentence
             .Where(block => !block.IsParasite)
             .Select(block => displayString ? block.ToDisplayString(dictionaries, withFurigana, highlightedWord, withLinks, withColor) : block.ToString()));
 
-    /// <summary>The sentence with another block in place of the first that is about the word; without one, this sentence.</summary>
+    /// <summary>A copy with the first block related to the word replaced; this sentence if there is no such block.</summary>
     public JapaneseSentence Replace(DictionaryEntry entry, string newStr)
     {
         var index = Array.FindIndex(_blocks, block => block.IsRelatedToWord(entry));
         return index < 0 ? this : new(string.Join(Separator, _blocks.Select((block, i) => i == index ? newStr : block.OriginalString)));
     }
 
-    /// <summary>What the first block that is about the word shows, for example one of its conjugated forms.</summary>
+    /// <summary>The word shown by the first block related to the entry, for example one of its conjugated forms.</summary>
     public IJapaneseWordWithMeaning? FindFirstWordRelatedToEntry(DictionaryEntry entry, JapaneseWordsDictionaries? dictionaries) =>
         FindFirstWordRelatedToEntryKey(entry.Key, dictionaries);
 
     public IJapaneseWordWithMeaning? FindFirstWordRelatedToEntryKey(string wordKey, JapaneseWordsDictionaries? dictionaries) =>
         Array.Find(_blocks, block => block.IsRelatedToWordKey(wordKey))?.GetJapaneseWord(dictionaries, useCache: true);
 
-    /// <summary>The sentence with only its punctuation in a fixed place.</summary>
+    /// <summary>A copy in which only punctuation blocks are fixed.</summary>
     public JapaneseSentence WithoutFixedBlocks() =>
         new(string.Join(Separator, _blocks.Select(block => block.GetOriginalStringWithoutFixedBlock())));
 }

@@ -43,19 +43,19 @@ public sealed partial class JapaneseSentenceBlock
         IsPartOfMultipleEntry = text.Contains('{') && MultipleElementIndicator().IsMatch(text);
     }
 
-    /// <summary>The place in the sentence, not counting blocks that don't belong to it.</summary>
+    /// <summary>The index in the sentence, not counting decoy blocks.</summary>
     public int Position => _position;
 
     public string OriginalString => _originalStr;
 
-    /// <summary>The words of the dictionary that the block stands for, where they are not the one that it shows.</summary>
+    /// <summary>The keys of the dictionary words that the block stands for, when they differ from the displayed one.</summary>
     public string[]? CorrespondingElementsKeys => _correspondingElementsKeys;
 
     public bool IsPartOfMultipleEntry { get; }
 
     public bool IsNewLine => _originalStr.Contains("<br>");
 
-    /// <summary>True for the name before what somebody says.</summary>
+    /// <summary>True for the speaker's name at the start of a line.</summary>
     public bool IsLocutorMarker => _originalStr.EndsWith('：');
 
     public bool IsPunctuation { get; }
@@ -66,7 +66,7 @@ public sealed partial class JapaneseSentenceBlock
 
     public bool IsWhiteSpace => string.IsNullOrWhiteSpace(_originalStr);
 
-    /// <summary>What a click on a block without a word tells.</summary>
+    /// <summary>The link id of a block that has no word.</summary>
     private string LinkId => _guid ??= Guid.NewGuid().ToString().Replace("e", "");
 
     public void SetPositionInSentence(int position) => _position = IsParasite ? NoPosition : position;
@@ -81,7 +81,7 @@ public sealed partial class JapaneseSentenceBlock
 
     public (string? Key, char DictionaryTag) GetWordKey() => (_entryKey, _dictionaryTag);
 
-    /// <summary>Whether the block shows the word or one of its forms; a part of it counts too.</summary>
+    /// <summary>Whether the block shows the word, one of its forms, or a part of either.</summary>
     public bool IsRelatedToWordKey(string? wordKey) =>
         !string.IsNullOrEmpty(wordKey)
         && (!IsPartOfMultipleEntry && wordKey == _entryKey || _correspondingElementsKeys != null && _correspondingElementsKeys.Contains(wordKey));
@@ -97,7 +97,7 @@ public sealed partial class JapaneseSentenceBlock
         return dictionaries == null || IsNotRelatedToAnyWord() ? null : _entry = dictionaries.Get(_entryKey!, _dictionaryTag);
     }
 
-    /// <summary>The same among words that need not be of one dictionary.</summary>
+    /// <summary>Finds the block's word by key in the given entries.</summary>
     public IJapaneseWordWithMeaning? GetSingleDictionaryEntry(IEnumerable<IJapaneseWordWithMeaning>? entries, bool useCache)
     {
         if (useCache && _entry != null)
@@ -106,7 +106,7 @@ public sealed partial class JapaneseSentenceBlock
         return entries == null || IsNotRelatedToAnyWord() ? null : _entry = entries.FirstOrDefault(entry => entry.Key == _entryKey);
     }
 
-    /// <summary>The words of the dictionary that a player needs for the block.</summary>
+    /// <summary>The keys of the words that the player must know to understand the block.</summary>
     public string[]? ExtractDictionaryEntryKeys()
     {
         if (_correspondingElementsKeys != null)
@@ -116,19 +116,19 @@ public sealed partial class JapaneseSentenceBlock
         return tag == JapaneseDictionariesTags.WordTag ? [key!] : null;
     }
 
-    /// <summary>The numbers of the groups of blocks that make one word, -1 for what is not a number.</summary>
+    /// <summary>The numbers of the block groups that form one word; -1 for an entry that is not a number.</summary>
     public int[]? GetGroupIndexes()
     {
         var marks = MultipleElementIndicator().Matches(_originalStr);
         return marks.Count == 0 ? null : [.. marks.Select(mark => int.TryParse(mark.ValueSpan[1..^1], out var index) ? index : -1)];
     }
 
-    /// <summary>The text alone, as a player would write it.</summary>
+    /// <summary>The plain text without markup or furigana.</summary>
     public override string ToString() => FuriganaUtils.HideFurigana(RemoveIndicators(_originalStr)).WithoutBBCode();
 
     public string ToWordString() => ToString();
 
-    /// <summary>The block as a label shows it. No line ends inside.</summary>
+    /// <summary>The rich text for a label, with no line break inside.</summary>
     public string ToDisplayString(
         JapaneseWordsDictionaries? dictionaries, bool withFurigana, IJapaneseWordWithMeaning? highlightedWord, bool withLink, bool withColor)
     {

@@ -1,9 +1,9 @@
 using Japanese;
 
-/// <summary>Asks sentences about the words in them.</summary>
+/// <summary>Finds the words in a <see cref="JapaneseSentence"/>.</summary>
 public static class JapaneseSentenceExtensions
 {
-    /// <summary>The words of the dictionary that a player needs for the sentence, with those of traps.</summary>
+    /// <summary>The keys of the words that the sentence needs, including those of decoy blocks.</summary>
     public static HashSet<string> ExtractDictionaryEntryKeys(this JapaneseSentence japaneseSentence, bool includeFixedBlocked)
     {
         var keys = new HashSet<string>();
@@ -14,7 +14,7 @@ public static class JapaneseSentenceExtensions
         return keys;
     }
 
-    /// <summary>The form in which the sentence uses a word that has forms; none when it doesn't use it.</summary>
+    /// <summary>The form in which the sentence uses a conjugable word; null when it doesn't use it.</summary>
     public static IJapaneseWordWithMeaning? ExtractWordFromSentence(
         this JapaneseSentence japaneseSentence, DictionaryEntry entry, JapaneseWordsDictionaries? dictionaries) =>
         entry.HasConjugaison() ? japaneseSentence.FindFirstWordRelatedToEntry(entry, dictionaries) : entry;

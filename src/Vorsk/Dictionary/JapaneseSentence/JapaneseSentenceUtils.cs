@@ -1,4 +1,4 @@
-/// <summary>Writes blocks, to be put behind a sentence.</summary>
+/// <summary>Builds the markup of blocks that are appended to a sentence.</summary>
 public static class JapaneseSentenceUtils
 {
     /// <param name="referenceWordKey">The word of the dictionary, where the key is that of a conjugated form.</param>
@@ -8,7 +8,7 @@ public static class JapaneseSentenceUtils
         return $"{JapaneseSentence.Separator}{blockPrefix}{word}~{dictionaryTag}:{key}~{reference}";
     }
 
-    /// <summary>A trap: it doesn't belong to the sentence.</summary>
+    /// <summary>A decoy block, which doesn't belong to the sentence.</summary>
     public static string GenerateParasiteBlock(string word, string key, char dictionaryTag, string? referenceWordKey) =>
         GenerateBlock(word, key, dictionaryTag, referenceWordKey, $"{JapaneseSentenceBlock.ParasiteIndicator}");
 }

@@ -3,15 +3,13 @@ using MVVM;
 using UIFlow;
 using UITools;
 
-// What a page about one word has beside the word itself.
-
 public sealed class OpenWordCalligraphyPopupButton : OpenCalligraphyButton
 {
     protected override CalligraphyCharactersWithIndex? GetCharacters() =>
         this.ListenAbove<DictionaryEntry>().Value is { } entry ? CalligraphyCharactersWithIndex.FromWord(entry.Word.Word) : null;
 }
 
-/// <summary>Opens the word's page over whatever is shown.</summary>
+/// <summary>Opens the word's page as a popup.</summary>
 public sealed class OpenWordMoreInfoPopupButton : BasicButton
 {
     [Authored] private UIScreen _wordPopupScreen = null!;

@@ -3,7 +3,7 @@ using MVVM;
 using UIFlow;
 using UITools;
 
-// What a page about one word has beside the word itself.
+// Views of a word's page.
 
 public sealed class DictionaryEntryContentDisplayer : ContainerDisplayer<DictionaryEntry>
 {
@@ -21,7 +21,7 @@ public sealed class DictionaryEntryShortDefinitionTextView : ContainerTextView<D
     protected override string GetText(DictionaryEntry entry) => entry.ShortDefinition?.GetText() ?? "";
 }
 
-/// <summary>What the word's notes and warnings say beyond its plain meaning.</summary>
+/// <summary>Shows the word's notes and pronunciation warnings.</summary>
 public sealed class DictionaryEntryNotesTextView : ContainerTextView<DictionaryEntry>
 {
     protected override bool HidesWhenEmpty => true;
@@ -51,7 +51,7 @@ public sealed class DictionaryEntrySynonymsView : ContainerDisplayer<DictionaryE
     }
 }
 
-/// <summary>Shows each word's page from its beginning.</summary>
+/// <summary>Scrolls back to the top when the word changes.</summary>
 public sealed class ScrollViewReseterOnDictionaryEntrySet : Component
 {
     [Authored] private bool _isInitPositionAtOne;

@@ -4,9 +4,9 @@ using TextTools;
 using Tools;
 using UITools;
 
-// How well the player knows the word that the nearest container above holds.
+// Views of the review state of the word in the nearest parent container.
 
-/// <summary>Shows its object for words that have all of a status. Names have none.</summary>
+/// <summary>Shows its object when the word has all flags of the status. Proper nouns have no status.</summary>
 public sealed class DictionaryEntryLearningStatustIndicatorDisplayer : Component, ILearningStatus
 {
     [Authored] private LearningWordsSaveDataHolder _wordsDueDate = null!;
@@ -53,7 +53,7 @@ public sealed class DictionaryEntryMasteryLevelChangedIndicatorView : WidgetWith
         .AddTo(this);
 }
 
-/// <summary>A text of the word's review record, read anew each time it is enabled; empty for a word without a record.</summary>
+/// <summary>A text from the word's review record, refreshed when enabled; empty for a word without a record.</summary>
 public abstract class DictionaryEntryRecordTextView : BasicText
 {
     [Authored] private LearningWordsSaveDataHolder _learningWordData = null!;
@@ -73,7 +73,7 @@ public sealed class DictionaryEntryReviewCountTextView : DictionaryEntryRecordTe
         new LocalizedString(ReviewLocalizationKey).Replace("#VALUE", $"{word.HistoryCount}").WithStyle(TextStyle.Meaning);
 }
 
-/// <summary>Tells when the word is due, in the largest unit of which there are at least two.</summary>
+/// <summary>Shows when the word is due, in the largest unit of which there are at least two.</summary>
 public sealed class DictionaryEntryNextReviewTextView : DictionaryEntryRecordTextView
 {
     protected override string GetText(WordToLearn word) => word.IsNew() || word.IsElligibleToReview
@@ -89,7 +89,7 @@ public sealed class DictionaryEntryNextReviewTextView : DictionaryEntryRecordTex
     }
 }
 
-/// <summary>Shows its content for the words that are reviewed.</summary>
+/// <summary>Shows its content for words that take part in reviews.</summary>
 public sealed class DictionaryEntryReviewedDisplayer : ContainerDisplayer<DictionaryEntry>
 {
     [Authored] private LearningWordsSaveDataHolder _wordsDueDate = null!;

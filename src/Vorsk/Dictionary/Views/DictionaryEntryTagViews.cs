@@ -14,12 +14,12 @@ public sealed class DictionaryEntryVocabularyTagView : ContainerDisplayer<Dictio
     protected override bool Fits(DictionaryEntry entry) => !entry.IsGrammar;
 }
 
-/// <summary>Tells for which level of the language test the word is learnt.</summary>
+/// <summary>Shows the word's JLPT level.</summary>
 public sealed class DictionaryEntryJlptTagView : ContainerDisplayer<DictionaryEntry>
 {
     private Label _text = null!;
 
-    /// <summary>The tables say "Other" for what no level asks.</summary>
+    /// <summary>The tables use "Other" for words outside the JLPT levels.</summary>
     public static string NameOf(string level) => level == "Other" ? new LocalizedString("Book/NoLevel") : level;
 
     protected override void OnCreated()
@@ -35,7 +35,7 @@ public sealed class DictionaryEntryJlptTagView : ContainerDisplayer<DictionaryEn
     }
 }
 
-/// <summary>Tells whether a name is that of a person, a town or a prefecture.</summary>
+/// <summary>Shows whether a proper noun names a person, a town or a prefecture.</summary>
 public sealed class DictionaryEntryProperNounTagView : ContainerDisplayer<DictionaryEntry>
 {
     public const string JapaneseNameKey = "OtherTag/JapaneseName";
@@ -57,7 +57,7 @@ public sealed class DictionaryEntryProperNounTagView : ContainerDisplayer<Dictio
     }
 }
 
-/// <summary>Shows as many of the word's tags as it has places for.</summary>
+/// <summary>Shows the word's tags, up to the number of tag slots.</summary>
 public sealed class DictionaryEntryTagContainerView : ContainerDisplayer<DictionaryEntry>
 {
     [Authored] private WordTagDataContainer[] _tagData = [];

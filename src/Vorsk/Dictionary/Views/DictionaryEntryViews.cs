@@ -3,7 +3,7 @@ using TextTools;
 using Tools;
 using UITools;
 
-// What shows the word that the nearest container above holds, or acts on it.
+// Views of the word in the nearest parent container.
 
 public sealed class DictionaryEntryWordTextView : BasicText
 {
@@ -19,7 +19,7 @@ public sealed class DictionaryEntryWordTextView : BasicText
     }
 }
 
-/// <summary>Shows how the word is read, unless it is written like that.</summary>
+/// <summary>Shows the word's reading, unless it equals the spelling.</summary>
 public sealed class DictionaryEntryReadingTextView : BasicText
 {
     protected override void OnStarted() => this.GetAbove<DictionaryEntryDataContainer>()!.Property.WhereNotNull().Subscribe(entry =>
@@ -42,7 +42,7 @@ public sealed class DictionaryEntryImageView : Component
 {
     [Authored] private bool _disableObjectIfEmpty;
 
-    /// <summary>What goes with the picture, such as the frame in which it lies.</summary>
+    /// <summary>An object shown and hidden with the picture, such as its frame.</summary>
     [Authored] private SceneObject? _frame;
 
     protected override void OnStarted()
@@ -73,7 +73,7 @@ public sealed class DictionaryEntryWordAudioButton : BasicButton
     }
 }
 
-/// <summary>Says each word that stays on the screen for so many frames.</summary>
+/// <summary>Plays the word's voice clip once the word has not changed for the authored number of frames.</summary>
 public sealed class DictionaryEntryWordAutoAudioPlayer : Component
 {
     [Authored] private int _throttleFrame;

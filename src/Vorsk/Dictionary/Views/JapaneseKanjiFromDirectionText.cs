@@ -1,7 +1,7 @@
 using TextTools;
 using Tools2D;
 
-/// <summary>Shows the kanji for the way that the object above it looks: a point of the compass, or a side.</summary>
+/// <summary>Shows the kanji for the parent's facing direction: a compass point or a side.</summary>
 public sealed class JapaneseKanjiFromDirectionText : BasicText
 {
     [Authored] private bool _isCardinal;

@@ -1,7 +1,7 @@
 using TextTools;
 using Tools;
 
-/// <summary>Shows a text of the interface, and the Japanese word for it once the player has discovered that.</summary>
+/// <summary>Shows a localized text, replaced by its Japanese word once the player has discovered that.</summary>
 public sealed class LocalizerOrJapaneseWordTextView : BasicText
 {
     [Authored] private string _localizationKey = "";

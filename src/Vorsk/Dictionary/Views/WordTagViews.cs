@@ -1,7 +1,7 @@
 using TextTools;
 using Tools;
 
-/// <summary>The tag that the views at and below its object show.</summary>
+/// <summary>Holds the tag for the views on its object and its children.</summary>
 public sealed class WordTagDataContainer : ReactivePropertyDataContainer<WordTagData?>;
 
 public sealed class WordTagTextView : BasicText

@@ -1,4 +1,4 @@
-/// <summary>The values that occur among all words of the list on its object; no others are worth a toggle.</summary>
+/// <summary>The filter values that occur in the unfiltered word list on its object; only these get a toggle.</summary>
 public sealed class DictionaryEntryExistingsFilterDataContainer : Component
 {
     [Authored] private LearningWordsSaveDataHolder _learntWords = null!;

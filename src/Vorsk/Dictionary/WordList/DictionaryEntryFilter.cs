@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 using Japanese;
 using Tools;
 
-/// <summary>Which words a list shows, and in what order. All criteria must hold; of the values of one criterion, any.</summary>
+/// <summary>Filters and sorts a word list. A word must match every criterion, and any one value of each.</summary>
 public sealed partial class DictionaryEntryFilter(LearningWordsSaveDataHolder reviews)
     : ListFilter<DictionaryEntryFilter.Sorting>("dictionary", Sorting.Discovered, SortingOrder.Desc)
 {
@@ -51,7 +51,7 @@ public sealed partial class DictionaryEntryFilter(LearningWordsSaveDataHolder re
     public static bool JapaneseWordContainsSearch(JapaneseWord word, string search) =>
         Contains(word.Word, search) || Contains(word.Reading, search) || word.Romanji.Contains(search, StringComparison.Ordinal);
 
-    /// <summary>Of a word of grammar only the keywords count, because its explanation would be found by almost anything.</summary>
+    /// <summary>Grammar words are matched by their keywords only, because their long explanations would match almost any search.</summary>
     public static bool MeaningContainsSearch(DictionaryEntry entry, string search)
     {
         var meaning = entry.SearchedMeaning;
@@ -116,7 +116,7 @@ public sealed partial class DictionaryEntryFilter(LearningWordsSaveDataHolder re
         && LearningStatusFilter(entry, LearningStatusList, reviews)
         && SearchFilter(entry, Search);
 
-    /// <summary>The list comes in the order of discovery. Descending due dates mean the most urgent word first.</summary>
+    /// <summary>The input is in order of discovery. Descending by due date puts the most urgent word first.</summary>
     private IEnumerable<DictionaryEntry> Sort(IEnumerable<DictionaryEntry> entries) => SortingType switch
     {
         Sorting.Mastery => Sort(entries, entry => reviews.GetMasteryLevel(entry.Key, isPrevious: false), IsAscending),
@@ -126,7 +126,7 @@ public sealed partial class DictionaryEntryFilter(LearningWordsSaveDataHolder re
         _ => entries.Reverse(),
     };
 
-    /// <summary>Today's reviews, then the other reviewed words, each by the time that is left; last the words without a record.</summary>
+    /// <summary>Sorts today's reviews first, then other reviewed words, each by remaining time; words without a record come last.</summary>
     private long ExtractReviewDeadlineForSorting(DictionaryEntry entry) => reviews.Get(entry.Key) is { } word
         ? word.ReviewDeadline.Ticks + (word.IsElligibleToReviewToday ? long.MinValue / 2 : 0)
         : long.MaxValue;

@@ -1,4 +1,4 @@
-/// <summary>The filter that the word list on its object follows.</summary>
+/// <summary>Holds the filter of the word list on its object.</summary>
 public sealed class DictionaryEntryFilterDataContainer : FilterDataContainer<DictionaryEntryFilter>
 {
     [Authored] private LearningWordsSaveDataHolder _wordsDueDate = null!;

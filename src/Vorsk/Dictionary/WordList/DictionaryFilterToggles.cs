@@ -1,7 +1,7 @@
 using MVVM;
 using UITools;
 
-// By what the player searches, narrows and sorts the word list above.
+// The search field and the filter and sort toggles of the word list.
 
 public sealed class WordListSearchInputFieldView : FilterSearchField<DictionaryEntryFilter>;
 
@@ -12,7 +12,7 @@ public abstract class DictionaryFilterToggle : FilterToggle<DictionaryEntryFilte
     protected DictionaryEntryExistingsFilterDataContainer Existing => this.GetAbove<DictionaryEntryExistingsFilterDataContainer>()!;
 }
 
-/// <summary>Keeps the words of grammar, or the others.</summary>
+/// <summary>Filters for grammar words, or for all other words.</summary>
 public sealed class IsGrammarFilterToggle : DictionaryFilterToggle
 {
     [Authored] private bool _isGrammar;
@@ -75,7 +75,7 @@ public sealed class LearningStatusFilterToggle : DictionaryFilterToggle, ILearni
         AddOrRemove(isOn, _learningStatus, filter.AddLearningStatus, filter.RemoveLearningStatus);
 }
 
-/// <summary>Keeps the words with the tag on its object.</summary>
+/// <summary>Filters for words with the tag held on its object.</summary>
 public sealed class DictionaryEntryTagFilterToggle : DictionaryFilterToggle
 {
     private ReadOnlyReactiveValue<WordTagData?> Tag => this.ListenAbove<WordTagData>();
@@ -91,7 +91,7 @@ public sealed class DictionaryEntryTagFilterToggle : DictionaryFilterToggle
     }
 }
 
-/// <summary>Shows its object, on which the toggles of the levels stand, only where there is more than one level to choose from.</summary>
+/// <summary>Shows the JLPT toggles only when the list has more than one level.</summary>
 public sealed class JLPTFilterDisplayer : WidgetWithContent
 {
     protected override void OnCreated() => this.GetAbove<DictionaryEntryExistingsFilterDataContainer>()!.ExistingJLPTLevels
@@ -99,7 +99,7 @@ public sealed class JLPTFilterDisplayer : WidgetWithContent
         .AddTo(this);
 }
 
-/// <summary>Keeps a toggle for each tag that occurs in a list.</summary>
+/// <summary>Creates a toggle for each tag that occurs in a list.</summary>
 public abstract class TagTogglesInstantiator : Component
 {
     [Authored] private Template _tagTemplate = null!;

@@ -1,6 +1,6 @@
 using UIFlow;
 
-/// <summary>Fills the list above with the discovered words, whenever its screen opens or it is enabled.</summary>
+/// <summary>Fills the parent word list with the discovered words when its screen opens or it is enabled.</summary>
 public sealed class DictionaryWordListDataSetter : Component
 {
     [Authored] private WordsSavedDataHolder _savedWords = null!;

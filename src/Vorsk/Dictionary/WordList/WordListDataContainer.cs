@@ -1,7 +1,7 @@
-/// <summary>The words of a list, those that the filter leaves, and the selected one among them.</summary>
+/// <summary>Holds a word list: all words, the filtered words, and the selected word.</summary>
 public sealed class WordListDataContainer : Component
 {
-    /// <summary>For the filter that it makes itself where its object has none. Without either, the words stay as they come.</summary>
+    /// <summary>Used to create a filter when its object has none. With neither, the words are not filtered or sorted.</summary>
     [Authored] private LearningWordsSaveDataHolder? _wordsDueDate;
     [Authored] private bool _selectFirstWord = true;
 

@@ -1,9 +1,9 @@
 using MVVM;
 using UITools;
 
-// What shows the word list above it, or one of its rows.
+// Views of a word list and of its rows.
 
-/// <summary>Fills the rows of the recycling list below it.</summary>
+/// <summary>Fills the rows of the recycling list among its children.</summary>
 public sealed class WordListView : Component
 {
     protected override void OnStarted()
@@ -34,7 +34,7 @@ public sealed class WordListEmptyView : EmptyListView
     private WordListDataContainer Data => this.GetAbove<WordListDataContainer>()!;
 }
 
-/// <summary>Hands the selected word to the views at and below its object.</summary>
+/// <summary>Puts the list's selected word into the container on its object.</summary>
 public sealed class WordListEntryDataSetter : Component
 {
     protected override void OnStarted()
@@ -71,7 +71,7 @@ public sealed class WordListElementSelectedView : Component
         .AddTo(this);
 }
 
-/// <summary>Shows its content in the rows of words that have exactly this status, or in all others. Names have no status.</summary>
+/// <summary>Shows its content in the rows of words with exactly this status, or in all other rows. Proper nouns have no status.</summary>
 public sealed class WorldListElementLearnStatusRelatedDisplayer : WidgetWithContent
 {
     [Authored] private LearningStatus _status;

@@ -2,14 +2,14 @@ using TextTools;
 using Tools;
 using UITools;
 
-// What shows an example sentence, or acts on it.
+// Views of an example sentence.
 
-/// <summary>The sentence that the views at and below its object show.</summary>
+/// <summary>Holds the sentence for the views on its object and its children.</summary>
 public sealed class ExempleSentenceDataContainer : ReactivePropertyDataContainer<ExempleSentence?>;
 
 public sealed class ExempleSentenceTextView : BasicText
 {
-    /// <summary>Marks the word that is shown above the sentence.</summary>
+    /// <summary>Highlights the parent container's word in the sentence.</summary>
     [Authored] private bool _isRelatedToWord;
     [Authored] private JapaneseWordsDictionaries _dictionaries = null!;
 
@@ -56,7 +56,7 @@ public sealed class ExempleSentenceAudioButton : BasicButton
     }
 }
 
-/// <summary>Fills its places with sentences that use the shown word, and draws others when the player asks for them.</summary>
+/// <summary>Fills its sentence containers with sentences that use the current word, and picks others on a reroll.</summary>
 public sealed class ExempleSentencesFromEntryDataSetter : Component
 {
     [Authored] private ExempleSentenceDataContainer[] _dataList = [];

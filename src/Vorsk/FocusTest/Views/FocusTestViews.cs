@@ -32,7 +32,7 @@ public sealed class FocusTestTypeRelatedPanel : WidgetWithContent
     protected override void OnShow() => _animators.ForEach(static animator => animator.Animate());
 }
 
-/// <summary>Lets the button on its object be pressed, and pulse, while the choice makes a test.</summary>
+/// <summary>Makes the button on its object interactable and pulsing while the selection is enough for a test.</summary>
 public sealed class FocusTestStartButtonEnabler : Component
 {
     protected override void OnEnabled() =>

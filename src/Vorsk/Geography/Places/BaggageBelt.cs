@@ -2,16 +2,16 @@ using RPG2D;
 using UIFlow;
 
 /// <summary>
-/// Carries the bags round that the map has put on it. With something to take among them it waits for the player; what they have seen
-/// and left goes round once more.
+/// Moves the map's bags round the belt. While a bag can be taken, the belt waits until the player has interacted with one, then runs one
+/// more round.
 /// </summary>
 public sealed class BaggageBelt : Component
 {
-    /// <summary>Pixels: the way of the bags' feet from the lower left corner of the belt, a lane to and fro with half a circle at each end.</summary>
+    /// <summary>The path of the bags in pixels from the belt's lower left corner: two straight lanes joined by half circles.</summary>
     private const float Left = 14, Right = 146, Lower = 16, Upper = 47;
     private const float Bend = (Upper - Lower) / 2, Lane = Right - Left - 2 * Bend, HalfCircle = MathF.PI * Bend, Round = 2 * (Lane + HalfCircle);
 
-    /// <summary>Pixels, by which the picture of the belt moves on from one sprite to the next.</summary>
+    /// <summary>Pixels of belt movement between two sprites.</summary>
     private const float Tread = 2;
 
     [Authored] private Sprite[] _sprites = [];
@@ -26,7 +26,7 @@ public sealed class BaggageBelt : Component
     private Interactor? _player;
     private float _way;
 
-    /// <summary>Nobody has looked at the bags yet, or they are back from their round.</summary>
+    /// <summary>True until the player interacts with a bag, and again after each full round.</summary>
     private bool _isWaiting = true;
 
     protected override void OnStarted()
@@ -46,7 +46,7 @@ public sealed class BaggageBelt : Component
         _player?.OnInteractionStarted.Where(Carries).Subscribe(_ => _isWaiting = false).AddTo(this);
     }
 
-    /// <summary>After the map has shown the belt as it would always run.</summary>
+    /// <summary>Runs late to override the sprite that the map's own animation sets.</summary>
     protected override void OnLateUpdate()
     {
         if (_stack.IsEmpty() && !Carries(_player?.Target.Value) && !(_isWaiting && OffersSomething()))
@@ -83,7 +83,7 @@ public sealed class BaggageBelt : Component
         return false;
     }
 
-    /// <summary>Clockwise from the beginning of the upper lane.</summary>
+    /// <summary>The position at a distance along the path, clockwise from the start of the upper lane.</summary>
     private static Vector2 PlaceAt(float way)
     {
         way %= Round;
@@ -94,7 +94,7 @@ public sealed class BaggageBelt : Component
         return new Vector2((Left + Right) / 2, (Lower + Upper) / 2) + (returns ? -place : place);
     }
 
-    /// <summary>How far along a bag lies.</summary>
+    /// <summary>The distance along the path of the point closest to a bag's foot.</summary>
     private static float FindWay(Vector2 foot) => Enumerable.Range(0, (int)Round).MinBy(way => Vector2.Distance(PlaceAt(way), foot));
 
     private sealed record Bag(SpriteRenderer Look, Vector2 Start, float Raised, float Way);

@@ -1,7 +1,7 @@
 using Carriers;
 using Tools;
 
-/// <summary>Puts the player and their companion into the boat of the scene, wherever it lies.</summary>
+/// <summary>Boards the player and the companion onto the scene's boat, wherever it is.</summary>
 public sealed class BoatBoarder : Component, ITriggerable
 {
     public void Trigger(SceneObject? source = null) => Scenes.Find<CarrierInteractable>()?.Trigger(source);

@@ -1,6 +1,6 @@
 using Tools2D;
 
-/// <summary>Turns a boat the way it is rowed, where the water is wide enough for that; elsewhere it drifts sideways.</summary>
+/// <summary>Turns the boat to its direction of travel where the water is wide enough; elsewhere it moves sideways.</summary>
 public sealed class BoatView : Component
 {
     private const string Sheet = "garden/";
@@ -8,11 +8,11 @@ public sealed class BoatView : Component
     /// <summary>From the player's seat in the middle to the companion's.</summary>
     private const float SeatDistance = 0.95f;
 
-    /// <summary>From the lower edge of a picture to the player's seat, and from the middle of the hull to its side and its end.</summary>
+    /// <summary>Offsets from a sprite's lower edge to the player's seat, and from the hull's centre to its side and its end.</summary>
     private const float SideHeight = 0.45f, AlongHeight = 1.6f, HalfWidth = 0.4f, HalfLength = 1.45f;
 
     [Authored] private SpriteRenderer _hull = null!;
-    /// <summary>The part of the hull behind which the passengers sit.</summary>
+    /// <summary>The part of the hull that is drawn in front of the passengers.</summary>
     [Authored] private SpriteRenderer _front = null!;
     [Authored] private BoxCollider _keel = null!;
     [Authored] private Transform _companionSeat = null!;
@@ -29,7 +29,7 @@ public sealed class BoatView : Component
     protected override void OnStarted()
     {
         _facing = this.Get<DirectionDataContainer>()!;
-        // A boat that is put back into a narrow channel lies along it.
+        // A boat placed in a narrow channel is aligned with it.
         Show(HasRoom(Vector2.UnitX) || !HasRoom(Vector2.UnitY) ? Direction2D.Right : Direction2D.Down);
     }
 
@@ -63,7 +63,7 @@ public sealed class BoatView : Component
         _keel.Size = isAlong ? new Vector2(HalfWidth, HalfLength) * 2 : new Vector2(HalfLength, HalfWidth) * 2;
         _companionSeat.LocalPosition = -direction.ToVector2() * SeatDistance;
 
-        // The hull sorts behind both seats and its front before them.
+        // The hull is sorted behind both seats and its front part in front of them.
         void Place(SpriteRenderer part, Sprite sprite, float sortedAt)
         {
             (part.Sprite, part.FlipX, part.Raised) = (sprite, direction == Direction2D.Left, -height - sortedAt);

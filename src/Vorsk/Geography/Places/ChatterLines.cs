@@ -1,7 +1,7 @@
 using SpeechBubbles;
 using Tools;
 
-/// <summary>Lets somebody of a crowd say one of the crowd's lines, but none of those that others have just said.</summary>
+/// <summary>Makes a crowd member say one of the crowd's lines, avoiding those said recently.</summary>
 public sealed class ChatterLines : Component, ITriggerable
 {
     private static readonly List<BubbleDialogue> Latest = [];

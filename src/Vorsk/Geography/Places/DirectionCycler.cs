@@ -1,7 +1,7 @@
 using Tools;
 using Tools2D;
 
-/// <summary>Turns its object to the next of some directions each time that it is triggered.</summary>
+/// <summary>Turns its object to the next direction of a list on each trigger.</summary>
 public sealed class DirectionCycler : Component, ITriggerable
 {
     private int _turns;

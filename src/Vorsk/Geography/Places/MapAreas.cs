@@ -1,8 +1,8 @@
 using Tools2D;
 
 /// <summary>
-/// Makes what the areas of the map do to walkers, such as sounding like grass. "World/Areas" has a template for each kind of area,
-/// such as "ground_grass".
+/// Creates the effects of the map's areas on walkers, such as grass footsteps. "World/Areas" has a template for each kind of area, such as
+/// "ground_grass".
 /// </summary>
 public sealed class MapAreas : Component
 {

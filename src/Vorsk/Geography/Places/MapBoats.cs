@@ -2,12 +2,12 @@ using Carriers;
 using Tools2D;
 
 /// <summary>
-/// Makes a boat of the spot of the class "boat", with a place to go ashore at each area "landing". The player boards it with the
-/// spot's companion. A boat that is "hired" can't be boarded by hand until a dialogue has put the player into it.
+/// Creates a boat at the spot of class "boat" and a landing at each "landing" area. The player boards with the spot's companion.
+/// A boat that is "hired" can't be boarded by hand until a dialogue has put the player into it.
 /// </summary>
 public sealed class MapBoats : Component
 {
-    /// <summary>From the mark ashore to where the companion stands.</summary>
+    /// <summary>The offset from the landing's mark to the companion.</summary>
     private static readonly Vector2 Beside = new(0.7f, 0.05f);
 
     [Authored] private Template _boat = null!;
@@ -45,7 +45,7 @@ public sealed class MapBoats : Component
             AddLanding(landing, passengers);
     }
 
-    /// <summary>Whoever left the game on an island finds the boat there again.</summary>
+    /// <summary>If the player starts on an island, moves the boat to that island's landing.</summary>
     protected override void OnStarted() => After.Frames(1).Subscribe(_ =>
     {
         var (map, player) = (Scenes.Find<SceneMap>()!.Map, Scenes.FindTagged("Player"));

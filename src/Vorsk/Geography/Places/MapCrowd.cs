@@ -2,10 +2,7 @@ using CharacterSkins;
 using Tools;
 using Tools2D;
 
-/// <summary>
-/// Peoples the scene with the crowd of its map, the spots of the class "bubbles": who has a rectangle strolls in it, who has a point
-/// stays there.
-/// </summary>
+/// <summary>Creates the crowd from the map's spots of class "bubbles". A rectangle spot strolls inside it, a point spot stands still.</summary>
 public sealed class MapCrowd : Component
 {
     [Authored] private Template _person = null!;
@@ -23,7 +20,7 @@ public sealed class MapCrowd : Component
                 AddHidden(spot);
     }
 
-    /// <summary>Somebody who can be heard, but belongs to the picture of the map.</summary>
+    /// <summary>Adds a speaker with no sprite of its own, for a figure that is drawn as part of the map.</summary>
     private void AddHidden(MapObject spot)
     {
         var somebody = new SceneObject(spot.Name);

@@ -1,4 +1,4 @@
-/// <summary>Lets things of the map live on by themselves: maples lose leaves, chimneys smoke.</summary>
+/// <summary>Adds ambient effects to map objects by their sprite: maples lose leaves, chimneys smoke.</summary>
 public sealed class MapLife : Component
 {
     [Authored] private LivingPicture[] _pictures = [];

@@ -3,8 +3,8 @@ using Quest;
 using Tools2D;
 
 /// <summary>
-/// Puts an object "mark/NAME" at each spot of the class "mark", so that scenes of the story can send people there. A mark with a
-/// figure is somebody of that name, whom only the story moves, perhaps away for good; so is somebody at whom the player can only look.
+/// Creates an object "mark/NAME" at each spot of class "mark", as a target for story sequences. A mark with a figure is a character of that
+/// name that only the story moves or removes; so is a character that the player can only look at.
 /// </summary>
 public sealed class MapMarks : Component
 {

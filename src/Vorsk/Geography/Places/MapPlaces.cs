@@ -1,9 +1,9 @@
 using CharacterSkins;
 
-/// <summary>How people and things take the places that a map marks.</summary>
+/// <summary>Positions characters and objects on map spots.</summary>
 internal static class MapPlaces
 {
-    /// <summary>Draws somebody as high above the ground as the spot is: on a seat, a counter or a roof.</summary>
+    /// <summary>Draws a character raised by the spot's "raised" property, for seats, counters and roofs.</summary>
     public static void Raise(this SceneObject somebody, MapObject spot)
     {
         var height = spot.Properties.Number("raised") / TileMap.CellSize;

@@ -1,9 +1,9 @@
 using Tools2D;
 
-/// <summary>Darkness round the part of the map that the camera may show, for windows in which there is room to spare.</summary>
+/// <summary>Draws darkness around the camera bounds of the map, for windows that are larger than those bounds.</summary>
 public sealed class MapSurroundings : MeshRenderer
 {
-    /// <summary>Units, more than any window shows.</summary>
+    /// <summary>In units; wider than any window.</summary>
     private const float Width = 100;
 
     protected override void BuildMesh(Mesh mesh)

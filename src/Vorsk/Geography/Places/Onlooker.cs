@@ -1,7 +1,7 @@
 using Tools;
 using Tools2D;
 
-/// <summary>Has somebody who stands about look to one side now and then, and soon back again.</summary>
+/// <summary>Makes a standing character glance to one side now and then.</summary>
 public sealed class Onlooker : Component
 {
     /// <summary>Seconds.</summary>

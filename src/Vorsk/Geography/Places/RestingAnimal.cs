@@ -8,7 +8,7 @@ public sealed class RestingAnimal : Component
     private Sprite[] _poses = [];
     private double _nextChange;
 
-    /// <summary>Rests from now on in the first sprite, and stirs in the others.</summary>
+    /// <summary>Sets the sprites: the first for resting, the others for stirring.</summary>
     public void Pose(Sprite[] poses, bool looksLeft)
     {
         _poses = poses;

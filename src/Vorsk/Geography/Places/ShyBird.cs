@@ -18,7 +18,7 @@ public sealed class ShyBird : Component
     private Vector2 _home;
     private Vector2 _way;
 
-    /// <summary>Seconds in the air, none on the ground.</summary>
+    /// <summary>Seconds since take-off; null on the ground.</summary>
     private float? _flown;
 
     public void SetWings(Sprite[] wings) => _wings = wings;
@@ -50,7 +50,7 @@ public sealed class ShyBird : Component
         _flown = 0;
     }
 
-    /// <summary>Away to the end of its flight, and back on the same way.</summary>
+    /// <summary>Flies out, waits at the far end until <paramref name="isWelcome"/> is true, then returns along the same path.</summary>
     private void Fly(float flown, bool isWelcome)
     {
         flown += flown < Flight || isWelcome ? Time.Delta : 0;

@@ -1,6 +1,6 @@
 using Japanese;
 
-/// <summary>All kana in rows of five, by their vowels. An empty text is an empty cell.</summary>
+/// <summary>All kana in rows of five, by vowel. An empty string is an empty cell.</summary>
 public static class KanaChartConstants
 {
     private const string Rows =
@@ -14,7 +14,7 @@ public static class KanaChartConstants
 
     public static string[][] GetChart(bool isHiragana) => isHiragana ? HiraganaChart : KataKanaChart;
 
-    /// <summary>The same kana in that script.</summary>
+    /// <summary>Converts kana to hiragana or katakana.</summary>
     public static string InScript(string kana, bool isHiragana) => string.Concat(kana.Select(character =>
         character.IsKana() && character.IsHiragana() != isHiragana ? (char)(character + (isHiragana ? 'あ' - 'ア' : 'ア' - 'あ')) : character));
 

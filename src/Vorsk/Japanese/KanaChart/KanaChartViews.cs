@@ -3,7 +3,7 @@ using MVVM;
 using Tools;
 using UITools;
 
-// The chart of all kana. The nearest bool above it is true for hiragana; the bool on a cell is true for a known kana.
+// Views of the kana chart. The chart's parent bool container is true for hiragana; a cell's bool container is true for a known kana.
 
 public sealed class KanaChartListView : Component
 {
@@ -65,7 +65,7 @@ public sealed class KanaChartListAnimationView : Component
         .AddTo(this);
 }
 
-/// <summary>Keeps the selected kana in the script that the chart shows; the first is selected until the player chooses.</summary>
+/// <summary>Converts the selected kana when the chart switches script. The first kana is selected by default.</summary>
 public sealed class KanaChartSelectionKeeper : Component
 {
     [Authored] private KanaReactiveVariable _kana = null!;

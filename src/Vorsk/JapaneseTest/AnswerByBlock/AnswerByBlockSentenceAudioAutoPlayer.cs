@@ -1,6 +1,6 @@
 using Tools;
 
-/// <summary>Speaks the sentence once it is rebuilt, unless the exercise ends by itself at that moment.</summary>
+/// <summary>Plays the sentence's audio once it is ordered, unless the exercise completes automatically at that moment.</summary>
 public sealed class AnswerByBlockSentenceAudioAutoPlayer : Component
 {
     private const float MinDelaySec = 0.3f;

@@ -1,18 +1,18 @@
 using Tools;
 
 /// <summary>
-/// A sentence that the player puts in order: its blocks lie shuffled in a tray and are moved into a line of places.
-/// The line is judged by its text when its last place is filled. Blocks are named by their index after the shuffle.
+/// The state of a sentence-ordering exercise. Blocks start shuffled in a tray ("pending") and are moved into the slots of a line
+/// ("result"). The line's text is checked when its last slot is filled. A block is identified by its index after the shuffle.
 /// </summary>
 public sealed class AnswerByBlocksDataContainer : Component
 {
-    /// <summary>Stands for an empty place, and for a block that was not found.</summary>
+    /// <summary>Stands for an empty slot, and for a block that was not found.</summary>
     public const int NoBlockIndex = -1;
 
-    /// <summary>A full line ends the exercise; otherwise the player confirms it.</summary>
+    /// <summary>When true, a full line completes the exercise; otherwise the player confirms it.</summary>
     [Authored] private bool _fireCompleteAuto;
 
-    /// <summary>Only a right line ends it.</summary>
+    /// <summary>When true, only a correct line completes it automatically.</summary>
     [Authored] private bool _preventFireAutoIfFail;
 
     private readonly ReactiveDictionary<int, int> _blocksInResult = new();
@@ -32,15 +32,15 @@ public sealed class AnswerByBlocksDataContainer : Component
 
     public JapaneseSentence OriginalSentence { get; set; } = new("");
 
-    /// <summary>The block at each place of the line.</summary>
+    /// <summary>The block in each slot of the line.</summary>
     public ReadOnlyReactiveDictionary<int, int> BlocksInResult => _blocksInResult;
 
-    /// <summary>The blocks of the tray. They keep their place there while they are in the line.</summary>
+    /// <summary>The blocks of the tray. They keep their tray slot while they are in the line.</summary>
     public ReadOnlyReactiveValue<int[]> BlocksPending => _blocksPending;
 
     public Observable<Unit> OnInitDone => _onInitDone;
 
-    /// <summary>Whether the line is right, each time that its last place is filled.</summary>
+    /// <summary>Emits whether the line is correct each time its last slot is filled.</summary>
     public Observable<bool> OnAllBlocksMovedToResult => _onAllBlockMovedToResult;
 
     public Observable<MovedBlockInfo> OnBlockMoved => _onBlockMoved;
@@ -61,7 +61,7 @@ public sealed class AnswerByBlocksDataContainer : Component
         _onInitDone.OnNext(Unit.Default);
     }
 
-    /// <summary>Puts a block of the tray at the first free place of the line, or one of the line back into the tray.</summary>
+    /// <summary>Moves a block from the tray to the first free slot of the line, or from the line back to the tray.</summary>
     public void MoveBlock(int blockIndex)
     {
         var wasInResult = IsBlockInResult(blockIndex);
@@ -73,7 +73,7 @@ public sealed class AnswerByBlocksDataContainer : Component
         _onBlockMoved.OnNext(new(place, GetPendingIndex(blockIndex), blockIndex, IsFromPending: !wasInResult));
     }
 
-    /// <summary>Puts everything back into the tray that the player has placed.</summary>
+    /// <summary>Moves all placed blocks back to the tray.</summary>
     public void ResetBlocks()
     {
         foreach (var block in _blocksInResult.Values.ToArray())
@@ -91,7 +91,7 @@ public sealed class AnswerByBlocksDataContainer : Component
 
     public bool IsResultCorrect() => GetCurrentAnswer() == OriginalSentence.ToString();
 
-    /// <summary>The text of the line; empty places add nothing.</summary>
+    /// <summary>The text of the line; empty slots add nothing.</summary>
     public string GetCurrentAnswer() => string.Concat(_blocksInResult
         .Where(static place => place.Value != NoBlockIndex)
         .OrderBy(static place => place.Key)
@@ -101,7 +101,7 @@ public sealed class AnswerByBlocksDataContainer : Component
 
     public JapaneseSentenceBlock? GetBlock(int blockIndex) => _blocks.ElementAtOrDefault(blockIndex);
 
-    /// <summary>The number of places, in the line or in the tray.</summary>
+    /// <summary>The number of slots in the line or in the tray.</summary>
     public int GetNBlocks(bool isResult) => isResult ? _blocksInResult.Count : _blocksPending.Value.Length;
 
     private int FindPlace(int blockIndex) => _blocksInResult.First(place => place.Value == blockIndex).Key;

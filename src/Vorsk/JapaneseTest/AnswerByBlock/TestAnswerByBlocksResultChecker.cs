@@ -1,4 +1,4 @@
-/// <summary>Gives a full line to the test as an answer, and goes on when the player is done with it.</summary>
+/// <summary>Submits a full line as the test's answer, and advances when the exercise completes.</summary>
 public sealed class TestAnswerByBlocksResultChecker : Component
 {
     [Authored] private float _goToNextQuestionDelayAfterSuccess = 0.5f;

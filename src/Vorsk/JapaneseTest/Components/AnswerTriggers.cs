@@ -1,8 +1,6 @@
 using Tools;
 
-// Puzzles show several questions of a test at once, each with its answers at places of the scene.
-
-/// <summary>Fires at right or at wrong answers to the questions that it follows.</summary>
+/// <summary>Fires on correct or on wrong answers to the questions that it observes.</summary>
 public abstract class TriggerOnAnswer : BaseTrigger
 {
     [Authored] private bool _onSuccess;
@@ -18,13 +16,13 @@ public abstract class TriggerOnAnswer : BaseTrigger
         .AddTo(this);
 }
 
-/// <summary>Fires at answers to whatever is being asked.</summary>
+/// <summary>Fires on answers to any question of the test.</summary>
 public sealed class TriggerOnAnyTestQuestionAnswered : TriggerOnAnswer
 {
     protected override Observable<TestQuestion?> Questions => this.GetAbove<TestDataContainer>()!.CurrentQuestion;
 }
 
-/// <summary>Fires at answers to the question of the nearest holder.</summary>
+/// <summary>Fires on answers to the question in the nearest container.</summary>
 public sealed class TriggerOnTestQuestionAnswer : TriggerOnAnswer
 {
     protected override Observable<TestQuestion?> Questions => this.GetAbove<TestQuestionDataContainer>()!.Property;

@@ -1,8 +1,8 @@
 using Tools;
 
 /// <summary>
-/// Leads through the puzzle of the runner above it: keeps the focus on a choice that is still open, and fires when all pictures are
-/// matched.
+/// Guides the picture puzzle of the parent <see cref="TestDataContainer"/>: keeps the focus on an unmatched choice, and fires when all
+/// pictures are matched.
 /// </summary>
 public sealed class KanjiPuzzleCourse : BaseTrigger
 {

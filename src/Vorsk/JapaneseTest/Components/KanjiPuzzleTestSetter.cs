@@ -1,13 +1,13 @@
 using Tools;
 
-/// <summary>Gives the runner on its object a test in which pictures are to be matched with words of one kanji.</summary>
+/// <summary>Gives the <see cref="TestDataContainer"/> on its object a test that matches pictures with single-kanji words.</summary>
 public sealed class KanjiPuzzleTestSetter : Component
 {
     [Authored] private string[] _wordKeys = [];
     [Authored] private JapaneseWordDictionary _dictionary = null!;
     [Authored] private WordsSavedDataHolder _wordSaveData = null!;
 
-    /// <summary>The wrong choices are words that the player knows. Before the first kanji they may be any.</summary>
+    /// <summary>The wrong choices are known words, or any words while the player knows no kanji.</summary>
     public WordImageKanjiPuzzleTest GenerateTest()
     {
         var unlockedKanji = _wordSaveData.GetUnlockedKanjisDictionary();

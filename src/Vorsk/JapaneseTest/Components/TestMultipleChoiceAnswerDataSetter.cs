@@ -1,8 +1,6 @@
 using Tools;
 
-// Puzzles show several questions of a test at once, each with its answers at places of the scene.
-
-/// <summary>Gives one of the choices of a question to the text holder on its object.</summary>
+/// <summary>Puts one of the question's choices into the text container on its object.</summary>
 public sealed class TestMultipleChoiceAnswerDataSetter : Component
 {
     [Authored] private int _index;

@@ -1,4 +1,4 @@
 using Tools;
 
-/// <summary>The question that the views at and below its object show.</summary>
+/// <summary>Holds the question for the views on its object and its children.</summary>
 public sealed class TestQuestionDataContainer : ReactivePropertyDataContainer<TestQuestion?>;

@@ -1,11 +1,9 @@
 using Tools;
 
-// Puzzles show several questions of a test at once, each with its answers at places of the scene.
-
 /// <summary>Shows the picture of a question.</summary>
 public sealed class TestQuestionStatementSpriteView : Component
 {
-    /// <summary>The first question stays.</summary>
+    /// <summary>When true, the sprite of the first question is kept.</summary>
     [Authored] private bool _isTestStatic;
 
     private SpriteRenderer _spriteRenderer = null!;

@@ -1,8 +1,6 @@
 using Tools;
 
-// Puzzles show several questions of a test at once, each with its answers at places of the scene.
-
-/// <summary>Gives the questions of the test to as many holders.</summary>
+/// <summary>Distributes the test's questions over its containers, for puzzles that show several questions at once.</summary>
 public sealed class TestQuestionsDataSetter : Component
 {
     [Authored] private TestQuestionDataContainer[] _questionDataContainers = [];

@@ -1,4 +1,4 @@
-/// <summary>Holds how a test went for the views at and below its object, and gives the answered words to the list beside it.</summary>
+/// <summary>Holds a test result for its object and its children, and fills the word list on its object with the answered words.</summary>
 public sealed class TestSummaryDataContainer : Component
 {
     private readonly ReactiveValue<LanguageTestResult?> _testResult = new();

@@ -1,8 +1,6 @@
 using Tools;
 
-// Puzzles show several questions of a test at once, each with its answers at places of the scene.
-
-/// <summary>Answers the question above it with the text on its object. The runner does not go on.</summary>
+/// <summary>Answers the parent container's question with the text on its object, without advancing the test.</summary>
 public sealed class TextQuestionAnswerer : Component, ITriggerable
 {
     private TestQuestionDataContainer _testQuestionData = null!;

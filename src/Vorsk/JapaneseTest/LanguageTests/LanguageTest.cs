@@ -1,6 +1,6 @@
 using Tools;
 
-/// <summary>A test of the player's Japanese: a set of questions, asked in random order until each is answered well enough.</summary>
+/// <summary>A set of questions, asked in random order until each is finished.</summary>
 public abstract class LanguageTest(TestQuestion[] questions)
 {
     private readonly TestQuestion[] _testQuestions = questions;
@@ -28,7 +28,7 @@ public abstract class LanguageTest(TestQuestion[] questions)
 
     public override string ToString() => $"{GetType().Name} ({TotalQuestions})";
 
-    /// <summary>None when no question is left.</summary>
+    /// <summary>Null when no question is left.</summary>
     public TestQuestion? NextQuestion() => CurrentQuestion = AreAllQuestionsAnswered() ? null : GetNextQuestion();
 
     public virtual TestQuestion? GetNextQuestion() => PickNextRandomQuestion();
@@ -37,10 +37,10 @@ public abstract class LanguageTest(TestQuestion[] questions)
     public TestQuestion? PickNextRandomQuestion() =>
         _testQuestions.Where(question => question != CurrentQuestion && !IsQuestionFinished(question)).PickOneRandomElement() ?? CurrentQuestion;
 
-    /// <summary>A question comes back until it was answered right.</summary>
+    /// <summary>By default a question is repeated until it is answered correctly.</summary>
     public virtual bool IsQuestionFinished(TestQuestion question) => question.CorrectAnswerCount > 0;
 
-    /// <summary>False when the answer is wrong, and when nothing is being asked.</summary>
+    /// <summary>False for a wrong answer, and when there is no current question.</summary>
     public bool AnswerCurrentQuestion(string? answer) => CurrentQuestion?.AnswerQuestion(answer) ?? false;
 
     public bool AreAllQuestionsAnswered() => Array.TrueForAll(_testQuestions, IsQuestionFinished);
@@ -49,7 +49,7 @@ public abstract class LanguageTest(TestQuestion[] questions)
 
     public virtual int GetUniqueQuestionFinishedCount() => _testQuestions.Count(IsQuestionFinished);
 
-    /// <summary>The time that all questions together deserve.</summary>
+    /// <summary>The sum of the questions' standard durations.</summary>
     public virtual float GetDurationSeconds() => _testQuestions.Sum(static question => question.GetDurationSec());
 
     public TestQuestion? GetQuestion(int index) => _testQuestions.ElementAtOrDefault(index);

@@ -1,4 +1,4 @@
-/// <summary>How a test went.</summary>
+/// <summary>The result of a test.</summary>
 public sealed class LanguageTestResult
 {
     private readonly Dictionary<ITestTopic, int> _wrongAnswers = [];
@@ -21,7 +21,7 @@ public sealed class LanguageTestResult
 
     public int CorrectAnswersCount { get; }
 
-    /// <summary>Each once.</summary>
+    /// <summary>Without duplicates.</summary>
     public ITestTopic[] AnsweredTopics { get; }
 
     public bool MadeMistakeOn(ITestTopic topic) => _wrongAnswers.GetValueOrDefault(topic) > 0;

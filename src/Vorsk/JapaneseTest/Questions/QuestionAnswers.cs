@@ -12,7 +12,7 @@ public abstract class QuestionAnswer(params string[] correctAnswers)
 
     public string GetFirstAnswer() => CorrectAnswers[0];
 
-    /// <summary>The time that such an answer takes.</summary>
+    /// <summary>The standard time allowed for this kind of answer.</summary>
     public abstract float GetStandardDurationSec();
 }
 

@@ -17,7 +17,7 @@ public abstract class TestQuestion(IQuestion statement, QuestionAnswer answer, I
 
     public string? Description => string.IsNullOrEmpty(DescriptionKey) ? null : new LocalizedString(DescriptionKey).GetText();
 
-    /// <summary>Whether each answer was right, announced before it is counted.</summary>
+    /// <summary>Emits whether each answer was correct, before the counters are updated.</summary>
     public Observable<bool> OnQuestionAnswered => _onQuestionAnswered;
 
     public int WrongAnswerCount { get; private set; }
@@ -28,7 +28,7 @@ public abstract class TestQuestion(IQuestion statement, QuestionAnswer answer, I
 
     public bool IsAlreadyAnswered => TotalAnswerCount > 0;
 
-    /// <summary>The time that the question deserves.</summary>
+    /// <summary>The standard time allowed for the question.</summary>
     public virtual float GetDurationSec() => Answer.GetStandardDurationSec();
 
     /// <summary>True when the answer is right.</summary>

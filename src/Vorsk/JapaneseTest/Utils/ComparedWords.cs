@@ -1,7 +1,7 @@
 using System.Runtime.CompilerServices;
 using Japanese;
 
-/// <summary>A word with what is compared between words, looked up once.</summary>
+/// <summary>A word with the properties used for similarity, cached.</summary>
 internal readonly struct ComparedWord(DictionaryEntry entry)
 {
     public readonly DictionaryEntry Entry = entry;
@@ -12,7 +12,7 @@ internal readonly struct ComparedWord(DictionaryEntry entry)
     public readonly char SingleKanji = entry.Word.IsSingleKanjiWord ? entry.Word.Word[0] : default;
 }
 
-/// <summary>All words of a test, ready to be compared with one after the other.</summary>
+/// <summary>All words of a test as <see cref="ComparedWord"/> values.</summary>
 internal sealed class ComparedWords
 {
     private static readonly ConditionalWeakTable<DictionaryEntry[], ComparedWords> Known = [];
@@ -27,6 +27,6 @@ internal sealed class ComparedWords
 
     public int VocabularyCount { get; }
 
-    /// <summary>Prepares the words when they are first asked for.</summary>
+    /// <summary>Cached for each array.</summary>
     public static ComparedWords Of(DictionaryEntry[] entries) => Known.GetValue(entries, static entries => new(entries));
 }

@@ -3,16 +3,19 @@ using Japanese;
 using Tools;
 using static TestQuestionType;
 
-/// <summary>Turns words into questions: finds what can be asked about each with what the player knows, and draws one kind that the test allows.</summary>
+/// <summary>
+/// Generates questions from words: finds the question types that are possible with the player's knowledge, and picks an allowed one at
+/// random.
+/// </summary>
 public static class JapaneseTestGenerationUtils
 {
     private const int MinWords = 4;
     private const int MinKanji = 5;
 
-    /// <summary>Below so many sentences a word is asked with its main one.</summary>
+    /// <summary>A word with fewer sentences than this is asked with its main sentence.</summary>
     private const int FewSentences = 4;
 
-    /// <summary>A question for each word that has a sentence or needs none, in random order. Each sentence serves once if possible.</summary>
+    /// <summary>One question for each word that has a sentence or needs none, in random order. Avoids reusing a sentence.</summary>
     public static TestQuestion[] GenerateOneQuestionPerEntries(
         IJapaneseTestConfig config, DictionaryEntry[] testedEntries, DictionaryEntry[] all, Dictionary<char, KanjiEntry> kanjiPool,
         ExempleSentence[] exempleSentences, HashSet<char> kanaPool, JapaneseWordsDictionaries dictionaries,
@@ -48,7 +51,7 @@ public static class JapaneseTestGenerationUtils
         return [.. questions];
     }
 
-    /// <summary>Several questions about one word, each with another sentence, or with any of its sentences when they may come again.</summary>
+    /// <summary>Several questions about one word, each with a different sentence unless repeats are allowed.</summary>
     public static TestQuestion[] GenerateUniqueEntryQuestions(
         IJapaneseTestConfig config, DictionaryEntry entry, int nQuestions, bool allowExempleSentencesDupplicates, DictionaryEntry[] all,
         Dictionary<char, KanjiEntry> kanjiPool, ExempleSentence[] exempleSentences, HashSet<char> kanaPool, JapaneseWordsDictionaries dictionaries,
@@ -68,7 +71,7 @@ public static class JapaneseTestGenerationUtils
         return [.. questions];
     }
 
-    /// <summary>Words to be put into other forms. The player may have chosen from which and into which; otherwise no question comes twice.</summary>
+    /// <summary>Conjugation questions, between the chosen forms if given; otherwise between unlocked forms, without duplicates.</summary>
     public static TestQuestion[]? GenerateConjugationOnlyTest(
         DictionaryEntry[]? candidates, int nQuestions, UnlockableConjugationForm[]? originForms, UnlockableConjugationForm[]? destinationForms,
         HashSet<UnlockableConjugationForm> unlockedConjugation)
@@ -93,7 +96,7 @@ public static class JapaneseTestGenerationUtils
         return [.. questions];
     }
 
-    /// <summary>None when nothing can be asked about the word, for which only a sentence could help.</summary>
+    /// <summary>Null when no question type fits the word without a sentence.</summary>
     public static TestQuestion? GenerateQuestionFromEntry(
         IJapaneseTestConfig config, DictionaryEntry testedEntry, DictionaryEntry[] all, Dictionary<char, KanjiEntry> kanjiPool,
         ExempleSentence? exempleSentence, HashSet<char> kanaPool, JapaneseWordsDictionaries dictionaries,
@@ -144,7 +147,7 @@ public static class JapaneseTestGenerationUtils
         };
     }
 
-    /// <summary>What can be asked about the word, in this sentence or without one.</summary>
+    /// <summary>The question types that are possible for the word, with this sentence or without one.</summary>
     public static List<TestQuestionType> GetQuestionsTypes(
         DictionaryEntry testedEntry, ExempleSentence? exempleSentence, DictionaryEntry[]? candidates, HashSet<char> unlockedKana,
         Dictionary<char, KanjiEntry> kanjiPool, HashSet<UnlockableConjugationForm> conjugationForms) =>
@@ -207,7 +210,7 @@ public static class JapaneseTestGenerationUtils
         return types;
     }
 
-    /// <summary>Whether the player has learnt enough forms of such words.</summary>
+    /// <summary>Whether the player has learnt enough forms of this type of word.</summary>
     public static bool IsElligibleForConjugationExercice(DictionaryEntry entry, HashSet<UnlockableConjugationForm> conjugationForms)
     {
         if (entry.ConjugableEntry is not { } conjugable || entry.IsAlreadyConjugated)
@@ -223,7 +226,7 @@ public static class JapaneseTestGenerationUtils
         };
     }
 
-    /// <summary>From which form into which the word is to be put; from and into any form that the player knows where none are forced.</summary>
+    /// <summary>Picks the origin and destination forms, from the forced ones if given, otherwise from all unlocked forms.</summary>
     public static (UnlockableConjugationForm? Origin, UnlockableConjugationForm? Destination) GetConjugationForms(
         DictionaryEntry entry, HashSet<UnlockableConjugationForm> conjugationForms, UnlockableConjugationForm[]? forcedOrigins,
         UnlockableConjugationForm[]? forcedDestinations)
@@ -241,7 +244,7 @@ public static class JapaneseTestGenerationUtils
         return (origin, origin == null ? null : GetOtherForm(origin, known, entry));
     }
 
-    /// <summary>A form in which the word is written otherwise than in the first one if there is such a form; none without another form.</summary>
+    /// <summary>Picks another form than <paramref name="firstForm"/>, preferably one with a different spelling; null if there is none.</summary>
     public static UnlockableConjugationForm? GetOtherForm(UnlockableConjugationForm? firstForm, UnlockableConjugationForm[] forms, DictionaryEntry entry)
     {
         if (firstForm == null)

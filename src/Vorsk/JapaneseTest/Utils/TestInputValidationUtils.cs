@@ -1,10 +1,10 @@
 using System.Diagnostics.CodeAnalysis;
 using Japanese;
 
-/// <summary>Makes typed answers ready to be judged.</summary>
+/// <summary>Normalizes typed answers before they are checked.</summary>
 public static class TestInputValidationUtils
 {
-    /// <summary>The answer without what exceeds the limit, 0 for none; an n that was left at its end becomes ん or ン.</summary>
+    /// <summary>Cuts the input to the limit (0 for no limit) and turns a trailing n into ん or ン.</summary>
     [return: NotNullIfNotNull(nameof(input))]
     public static string? InputSafePostProcess(string? input, int charLimit)
     {

@@ -6,7 +6,7 @@ public static class WordQuestionUtils
 {
     public const string PlaceHolder = "『...』";
 
-    /// <summary>The word alone; with its meaning below where another word is written alike.</summary>
+    /// <summary>The statement for a word without a sentence; adds the meaning when another word has the same spelling.</summary>
     public static IQuestion StateWord(DictionaryEntry entry, bool isAmbiguous)
     {
         var word = entry.Word.Word.WithStyle(TextStyle.TestElementHighlight);
@@ -30,7 +30,7 @@ public static class WordQuestionUtils
     public static string ToExerciceSentenceString(JapaneseSentence sentence, JapaneseWordsDictionaries dictionaries) =>
         sentence.ToDisplayString(dictionaries, withFurigana: false, highlightedWord: null, withLinks: false, withColor: false);
 
-    /// <summary>The sentence with another text, in brackets, where it first uses the word.</summary>
+    /// <summary>The sentence with the first use of the word replaced by a text in brackets.</summary>
     public static string ReplaceWordInSentence(
         DictionaryEntry entry, JapaneseSentence sentence, string replacement, JapaneseWordsDictionaries dictionaries) =>
         ReplaceBlock(entry, sentence, replacement.WithJapaneseBrakets().WithStyle(TextStyle.TestElementHighlight).Bold(), dictionaries);
@@ -41,7 +41,7 @@ public static class WordQuestionUtils
     public static string PutWordInEvidenceInSentence(DictionaryEntry entry, JapaneseSentence sentence, JapaneseWordsDictionaries dictionaries) =>
         ReplaceWordInSentence(entry, sentence, sentence.GetSentenceWord(entry, dictionaries).Word, dictionaries);
 
-    /// <summary>The sentence without the kanji of the word.</summary>
+    /// <summary>The sentence with the word written in kana.</summary>
     public static string ReplaceWordWithItsReadingInSentence(DictionaryEntry entry, JapaneseSentence sentence, JapaneseWordsDictionaries dictionaries) =>
         ReplaceWordInSentence(entry, sentence, sentence.GetSentenceWord(entry, dictionaries).Reading, dictionaries);
 

@@ -2,27 +2,27 @@ using Japanese;
 using Tools;
 
 /// <summary>
-/// Finds the wrong answers that look most like the right one. Words are weighed by what they have in common with it;
-/// chance chooses among the best, so that the same question does not always come with the same choices.
+/// Finds wrong answers that resemble the correct one. Candidates are scored by similarity and picked at random among the best, so that the
+/// choices vary.
 /// </summary>
 public static class WordSimilarityFinderUtils
 {
-    /// <summary>From how many words more than needed chance chooses.</summary>
+    /// <summary>Extra candidates kept, so that the random pick varies.</summary>
     public const int PoolSizeIncrementForMultipleQuestionRelatedWords = 3;
 
     public const int LessonWeight = 50;
     public const int CategoryWeight = 100;
 
-    /// <summary>For each tag that both have.</summary>
+    /// <summary>Added for each shared tag.</summary>
     public const int TagWeight = 100;
     public const int ReadingLengthWeight = 100;
     public const int SimilarKanjiWeight = 500;
     public const int WordLengthWeight = 100;
 
-    /// <summary>For two words that are written in katakana, and for two that are not.</summary>
+    /// <summary>Added when both words are written in katakana, or neither is.</summary>
     public const int KatakanaHiraganaWeight = 70;
 
-    /// <summary>So many words that are like the entry, which is one of them if it is added. Fewer when too few are fit.</summary>
+    /// <summary>The words most similar to the entry, optionally including the entry itself. Fewer than requested when too few qualify.</summary>
     public static List<DictionaryEntry> GetClosestRelatedWords(
         DictionaryEntry entry, DictionaryEntry[] unlockedEntries, int n, bool basedOnReading, bool basedOnMeaning,
         Dictionary<char, KanjiEntry> unlockedKanji, bool shuffle, bool autoAddEntry, HashSet<string>? keysToExclude, bool excludeReadingHomonyms,
@@ -39,14 +39,14 @@ public static class WordSimilarityFinderUtils
         return related;
     }
 
-    /// <summary>Whether the candidate can stand beside the topic as a wrong answer.</summary>
+    /// <summary>Whether the candidate is usable as a wrong answer for the topic.</summary>
     public static bool CandidateFilter(
         DictionaryEntry topic, DictionaryEntry candidate, bool excludeReadingHomonyms, int n, DictionaryEntry[] unlockedEntries,
         HashSet<string>? keysToExclude, HashSet<string>? wordsToExclude) =>
         IsFit(
             new(topic), new(candidate), excludeReadingHomonyms, HasEnoughVocabulary(topic, n, unlockedEntries), keysToExclude, wordsToExclude);
 
-    /// <summary>How much the two have in common; -1 for words that can't be confused.</summary>
+    /// <summary>The similarity score; -1 for words that can't be confused.</summary>
     public static int GetWordPriorityWeight(
         DictionaryEntry entry, DictionaryEntry candidate, bool basedOnReading, bool basedOnMeaning, Dictionary<char, KanjiEntry> unlockedKanji) =>
         Weigh(new(entry), new(candidate), basedOnReading, basedOnMeaning, GetSimilarKanji(new(entry), unlockedKanji));
@@ -85,7 +85,7 @@ public static class WordSimilarityFinderUtils
             && candidate.Word.Word != tested && tooSimilar?.Contains(candidate.Word.Word) != true);
     }
 
-    /// <summary>The sentence with up to so many blocks more that don't belong to it, all like one of its words.</summary>
+    /// <summary>The sentence with decoy blocks added, up to the given number, all similar to one of its words.</summary>
     public static JapaneseSentence AddParasiteBlocks(
         JapaneseSentence sentence, int n, DictionaryEntry[] unlockedEntries, Dictionary<char, KanjiEntry> unlockedKanji, JapaneseWordsDictionaries dictionaries)
     {
@@ -123,7 +123,7 @@ public static class WordSimilarityFinderUtils
         return JapaneseSentenceUtils.GenerateParasiteBlock(entry.Word, entry.Key, JapaneseDictionariesTags.WordTag, referenceWordKey: null);
     }
 
-    /// <summary>The best candidates, a few more than wanted; of equal ones those that come first in the list.</summary>
+    /// <summary>The best candidates, a few more than requested; ties keep the order of the list.</summary>
     private static List<DictionaryEntry> FindClosest(
         DictionaryEntry entry, DictionaryEntry[] unlockedEntries, int n, bool basedOnReading, bool basedOnMeaning,
         Dictionary<char, KanjiEntry> unlockedKanji, HashSet<string>? keysToExclude, bool excludeReadingHomonyms, HashSet<string>? wordsToExclude)
@@ -151,7 +151,7 @@ public static class WordSimilarityFinderUtils
         return best.ConvertAll(static candidate => candidate.Word);
     }
 
-    /// <summary>Draws words of which no two look the same as they are shown, nor like the entry.</summary>
+    /// <summary>Picks words whose displayed forms differ from each other and from the entry's.</summary>
     private static List<DictionaryEntry> PickDifferent(
         List<DictionaryEntry> candidates, int n, DictionaryEntry entry, bool excludeReadingHomonyms, Func<DictionaryEntry, JapaneseWord> show)
     {
@@ -178,7 +178,7 @@ public static class WordSimilarityFinderUtils
             && entry.Definition != other.Definition;
     }
 
-    /// <summary>Grammar only stands beside a word of the vocabulary when there are too few others.</summary>
+    /// <summary>Grammar words are used as wrong answers for a vocabulary word only when there are too few others.</summary>
     private static bool HasEnoughVocabulary(DictionaryEntry topic, int n, DictionaryEntry[] unlockedEntries) =>
         ComparedWords.Of(unlockedEntries).VocabularyCount - (topic.IsGrammar ? 0 : 1) >= n + PoolSizeIncrementForMultipleQuestionRelatedWords;
 
@@ -210,7 +210,7 @@ public static class WordSimilarityFinderUtils
         return weight;
     }
 
-    /// <summary>What looks like the only kanji of a word, if the player knows that kanji.</summary>
+    /// <summary>The kanji similar to that of a single-kanji word, if the player knows that kanji.</summary>
     private static char[] GetSimilarKanji(in ComparedWord word, Dictionary<char, KanjiEntry> unlockedKanji) =>
         word.SingleKanji != default && unlockedKanji.TryGetValue(word.SingleKanji, out var kanji) ? kanji.SimilarKanjis : [];
 }

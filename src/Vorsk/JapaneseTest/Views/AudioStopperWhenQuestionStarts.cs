@@ -1,4 +1,4 @@
-/// <summary>Stops the source on its object, so that no voice of one question runs into the next.</summary>
+/// <summary>Stops the audio source on its object when a question starts, so that the previous voice doesn't overlap.</summary>
 public sealed class AudioStopperWhenQuestionStarts : Component
 {
     protected override void OnCreated()

@@ -1,7 +1,7 @@
 using Japanese;
 using Tools;
 
-/// <summary>Speaks what a question lets be heard, and its word once the result is shown.</summary>
+/// <summary>Plays a question's audio, and its word once the result is shown.</summary>
 public sealed class TestAnswerAudioPlayer : Component, IAudioPlayer
 {
     private const float DelaySec = 0.2f;

@@ -1,6 +1,6 @@
 using Tools;
 
-/// <summary>Sounds for every right and every wrong answer.</summary>
+/// <summary>Plays a sound for each correct or wrong answer.</summary>
 public sealed class TestAnswerSoundEffectHandler : Component
 {
     [Authored] private TestSoundEffectData _soundEffectData = null!;

@@ -1,4 +1,4 @@
-/// <summary>Shows the keyboard that the player prefers: the small one of each answer, or all kana.</summary>
+/// <summary>Shows the small keyboard made for the answer or the full kana keyboard, according to the option.</summary>
 public sealed class TestFullKanaKeyboardSwitcher : Component
 {
     [Authored] private SceneObject _testKanaKeyboard = null!;

@@ -1,4 +1,4 @@
-/// <summary>Goes on by itself after a right answer, if the player doesn't want to see it again.</summary>
+/// <summary>Advances automatically after a correct answer, if that option is on.</summary>
 public sealed class TestNextQuestionAutoStarter : Component, ITestGoToNextQuestionAutoSkipper
 {
     public bool ShouldGoToNextQuestionAuto(bool isCorrectAnswer) =>

@@ -1,4 +1,4 @@
-// By what the player searches, narrows and sorts the kanji list above.
+// The search field and the filter and sort toggles of the kanji list.
 
 public sealed class KanjiListInputField : FilterSearchField<KanjiModelFitler>;
 

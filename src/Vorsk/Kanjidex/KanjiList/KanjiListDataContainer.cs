@@ -1,4 +1,4 @@
-/// <summary>The kanji of a list that the filter leaves, and the selected one among them.</summary>
+/// <summary>Holds a kanji list: the filtered kanji and the selected one.</summary>
 public sealed class KanjiListDataContainer : Component
 {
     /// <summary>Selects the first known kanji whenever the list changes.</summary>
@@ -14,7 +14,7 @@ public sealed class KanjiListDataContainer : Component
 
     public ReadOnlyReactiveValue<KanjiModel?> SelectedElement => _selectedElement;
 
-    /// <summary>Each full list that is set.</summary>
+    /// <summary>Emits the unfiltered list each time it is set.</summary>
     public Observable<KanjiModel[]> OnInitDone => _onInitDone;
 
     public bool HasUnlockedKanji => _fullList != null && Array.Exists(_fullList, static kanji => kanji.IsUnlocked);

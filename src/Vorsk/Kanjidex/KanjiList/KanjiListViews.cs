@@ -2,7 +2,7 @@ using MVVM;
 using Tools;
 using UITools;
 
-// What shows the kanji list above it, or one of its cells.
+// Views of a kanji list and of its cells.
 
 /// <summary>Shows the kanji as a grid, in the recycling list on its object.</summary>
 public sealed class KanjiListView : Component

@@ -1,6 +1,6 @@
 using Tools;
 
-/// <summary>Which kanji a list shows, and in what order. All criteria must hold; of the values of one criterion, any.</summary>
+/// <summary>Filters and sorts a kanji list. A kanji must match every criterion, and any one value of each.</summary>
 public sealed class KanjiModelFitler() : ListFilter<KanjiModelFitler.Sorting>("kanjidex", Sorting.Index, SortingOrder.Asc)
 {
     public enum Sorting

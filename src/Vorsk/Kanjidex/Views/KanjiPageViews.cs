@@ -4,7 +4,7 @@ using TextTools;
 using UIFlow;
 using UITools;
 
-// What shows the kanji that the nearest container above holds, or acts on it.
+// Views of the kanji in the nearest parent container.
 
 public sealed class AnimationTriggerOnKanjiDataChanged : ContainerAnimationTrigger<KanjiModel>;
 
@@ -50,7 +50,7 @@ public sealed class KanjiReadingDisplayView : ContainerDisplayer<KanjiModel>
     }
 }
 
-/// <summary>Lists the known kanji that look like this one, each as a link to itself.</summary>
+/// <summary>Lists the known kanji that look like this one, as links.</summary>
 public sealed class SimilarKanjiListView : ContainerDisplayer<KanjiModel>
 {
     [Authored] private WordsSavedDataHolder _wordsSaveData = null!;
@@ -69,7 +69,7 @@ public sealed class OpenKanjiCalligraphyButton : OpenCalligraphyButton
         this.ListenAbove<KanjiModel>().Value is { } kanji ? CalligraphyCharactersWithIndex.FromKanji(kanji.KanjiEntry.Kanji) : null;
 }
 
-/// <summary>Opens the kanji's page over whatever is shown, in place of a word's.</summary>
+/// <summary>Opens the kanji's page as a popup, replacing a word's popup.</summary>
 public sealed class OpenKanjiInfoPopupButton : BasicButton
 {
     [Authored] private UIScreen _kanjiInfoPopup = null!;

@@ -2,7 +2,7 @@ using Localization;
 using MVVM;
 using TextTools;
 
-// Each shows one text of the kanji that the nearest container above holds.
+// Text views of the kanji in the nearest parent container.
 
 public sealed class KanjiModelText : ContainerTextView<KanjiModel>
 {
@@ -68,7 +68,7 @@ public sealed class KanjiAllReadingsText : ContainerTextView<KanjiModel>
         string.Join(Separator, kanji.Readings.OrderByDescending(static reading => reading.IsKun).Select(static reading => reading.Reading));
 }
 
-/// <summary>The discovered words that are written with the kanji. Each is a link with its bare key.</summary>
+/// <summary>Lists the discovered words that contain the kanji, as links whose id is the word's key without a tag.</summary>
 public sealed class KanjiWordListText : ContainerTextView<KanjiModel>
 {
     [Authored] private WordsSavedDataHolder _wordsSaveData = null!;

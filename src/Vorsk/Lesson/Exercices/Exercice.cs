@@ -1,4 +1,4 @@
-/// <summary>One exercise of a lesson. It knows when it is solved; screens let the player solve it.</summary>
+/// <summary>The state of one exercise of a lesson, without its views.</summary>
 /// <param name="isSkipable">Whether the player may skip it together with its topic.</param>
 public abstract class Exercice(ILessonTopic topic, bool isSkipable)
 {
@@ -14,7 +14,7 @@ public abstract class Exercice(ILessonTopic topic, bool isSkipable)
     /// <summary>What the player has to do.</summary>
     public abstract string Description { get; }
 
-    /// <summary>Called each time it comes on the screen, also when the player comes back to it.</summary>
+    /// <summary>Called each time the exercise is shown, also when the player returns to it.</summary>
     public abstract void Prepare();
 
     /// <summary>Solves it as the player would.</summary>

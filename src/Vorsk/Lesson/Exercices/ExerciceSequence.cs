@@ -12,7 +12,7 @@ public sealed class ExerciceSequence(Exercice[]? exercices)
 
     public int GetFinishedCount() => Exercices.Count(static exercice => exercice.IsFinished());
 
-    /// <summary>Goes on where an earlier run ended. Nobody is told of it.</summary>
+    /// <summary>Marks the first exercises as finished without notifying subscribers, to resume an earlier run.</summary>
     public void FinishNFirst(int n)
     {
         foreach (var exercice in Exercices.Take(n))

@@ -30,7 +30,7 @@ public sealed class FlashCardAssociationExercice(DictionaryEntry[] entries, Dict
         return true;
     }
 
-    /// <summary>The cards stay where they are once the player has begun.</summary>
+    /// <summary>The cards are not reshuffled once the player has begun.</summary>
     public override void Prepare()
     {
         if (!IsStarted())
@@ -45,7 +45,7 @@ public sealed class FlashCardAssociationExercice(DictionaryEntry[] entries, Dict
     }
 }
 
-/// <summary>A card, and whether its word lies on it.</summary>
+/// <summary>A card, and whether its word has been matched to it.</summary>
 public sealed class AssociationExerciceFlashCardElement(DictionaryEntry entry)
 {
     public DictionaryEntry Entry { get; } = entry;

@@ -1,6 +1,6 @@
 using Tools;
 
-/// <summary>Makes the exercises when a lesson starts. What is drawn at random differs from run to run.</summary>
+/// <summary>Generates the exercises when a lesson starts; their random parts differ between runs.</summary>
 public sealed class LessonExercicesGenerator : Component
 {
     public const int ParasiteBlocksForSentence = 2;
@@ -23,8 +23,7 @@ public sealed class LessonExercicesGenerator : Component
     };
 
     /// <summary>
-    /// The player writes the reading of each word, and puts the words on their cards whenever a few have come together.
-    /// Grammar comes in sentences instead.
+    /// A reading exercise for each word, and a flash-card exercise after every few words. Grammar words get sentence exercises instead.
     /// </summary>
     public ExerciceSequence GenerateWordLessonExercices(WordLessonData lesson)
     {
@@ -116,7 +115,7 @@ public sealed class LessonExercicesGenerator : Component
         return entries.Length > exercice.NExercices ? entries.PickNRandomElements(exercice.NExercices)! : entries;
     }
 
-    /// <summary>None when words of this type don't have the form.</summary>
+    /// <summary>Null when words of this type don't have the form.</summary>
     public static Exercice? GenerateConjugationExercice(DictionaryEntry entry, ConjugationLessonExerciceData exercice) =>
         IsEntryConcernedWithLesson(entry, exercice.DestinationForm)
             ? new WriteConjugationFormExercice(entry, exercice.OriginForm, exercice.DestinationForm)

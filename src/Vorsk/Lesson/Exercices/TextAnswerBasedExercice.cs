@@ -2,7 +2,7 @@ using Japanese;
 using Localization;
 using TextTools;
 
-/// <summary>An exercise whose answer is a text. Only exactly the right one solves it.</summary>
+/// <summary>An exercise that is solved by an exactly matching text.</summary>
 public abstract class TextAnswerBasedExercice(ILessonTopic topic) : Exercice(topic, isSkipable: true)
 {
     private string _currentAnswer = "";
@@ -53,7 +53,7 @@ public sealed class WriteConjugationFormExercice(
     protected override string CorrectAnswer => ConjugatedEntryAnswer.Reading;
 }
 
-/// <summary>The player puts the blocks of a sentence in order, among which are some that don't belong to it.</summary>
+/// <summary>The player orders the blocks of a sentence, which are mixed with decoy blocks.</summary>
 public sealed class PutSentenceInCorrectOrderExercice : TextAnswerBasedExercice
 {
     private readonly ExempleSentence? _exempleSentence;

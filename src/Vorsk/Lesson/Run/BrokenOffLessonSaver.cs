@@ -1,7 +1,7 @@
 using Audio;
 using Japanese;
 
-/// <summary>Remembers how far the player got when the game ends in the middle of a lesson.</summary>
+/// <summary>Saves the lesson's progress when the game quits in the middle of a lesson.</summary>
 public sealed class BrokenOffLessonSaver : Component
 {
     [Authored] private LessonsSavedDataHolder _lessonSavedData = null!;

@@ -1,7 +1,7 @@
 using Audio;
 using Japanese;
 
-/// <summary>The player knows the forms of a lesson once it is passed.</summary>
+/// <summary>Unlocks the forms of a conjugation lesson when it is passed.</summary>
 public sealed class ConjugationLessonFormUnlocker : Component
 {
     [Authored] private ConjugationSaveDataHolder _savedData = null!;

@@ -2,8 +2,8 @@ using Japanese;
 using UIFlow;
 
 /// <summary>
-/// The run of a lesson: which page or exercise is on the screen, and what follows it. An optional explanation comes first,
-/// then pages and exercises of one topic after the other. Everything on the lesson screen stands below its object.
+/// The state of a running lesson: the current page or exercise, and what follows. An optional explanation comes first, then the pages and
+/// exercises of each topic. It is on the root of the lesson screen.
 /// </summary>
 public sealed class LessonDataContainer : Component, IExceptionInKanaPronunciation
 {
@@ -21,12 +21,12 @@ public sealed class LessonDataContainer : Component, IExceptionInKanaPronunciati
     /// <summary>Of the current or the last run.</summary>
     public LessonData LessonData { get; set; } = null!;
 
-    /// <summary>Announced each time that it is set, also when an exercise follows on an exercise.</summary>
+    /// <summary>Notifies on every assignment, also when one exercise follows another.</summary>
     public ReadOnlyReactiveValue<LessonState> CurrentLessonState => _lessonState;
 
     public ReadOnlyReactiveValue<Exercice?> CurrentExercice => _currentExercice;
 
-    /// <summary>None before the first run.</summary>
+    /// <summary>Null before the first run.</summary>
     public ExerciceSequence? ExerciceSequence => _exerciceSequence.Value;
 
     public ReadOnlyReactiveValue<ExerciceSequence?> ExerciceSequenceProperty => _exerciceSequence;
@@ -54,7 +54,7 @@ public sealed class LessonDataContainer : Component, IExceptionInKanaPronunciati
         _lessonTopics = [.. sequence.Exercices.Select(static exercice => exercice.Topic).Distinct()];
     }
 
-    /// <summary>Shows the first page, once the screen has told that the lesson begins. A lesson that was left meanwhile stays over.</summary>
+    /// <summary>Shows the first page, after the start animation. Does nothing if the player has left the lesson meanwhile.</summary>
     public void StartLesson()
     {
         if (_lessonState.Value != LessonState.Started)
@@ -71,7 +71,7 @@ public sealed class LessonDataContainer : Component, IExceptionInKanaPronunciati
         LessonsEvents.Instance.IntroScreenDisplayed(LessonData, relatedExercice: null);
     }
 
-    /// <summary>Gives the exercise to which it goes; none when there is none left, which ends the lesson.</summary>
+    /// <summary>Returns the next exercise, or finishes the lesson and returns null when none is left.</summary>
     public Exercice? GoToNextExercice(bool isIntro)
     {
         if (HasNoExercice)
@@ -145,7 +145,7 @@ public sealed class LessonDataContainer : Component, IExceptionInKanaPronunciati
         }
     }
 
-    /// <summary>Solves the exercises about the topic for the player, up to one that may not be skipped.</summary>
+    /// <summary>Auto-finishes the following exercises of the topic, up to the first that may not be skipped.</summary>
     public void SkipAllConsecutiveExerciceFromSameTopic(Exercice? exercice, ILessonTopic topic)
     {
         while (exercice is { IsSkipable: true } && ReferenceEquals(exercice.Topic, topic))
@@ -160,7 +160,7 @@ public sealed class LessonDataContainer : Component, IExceptionInKanaPronunciati
 
     public bool IsFirstTopic(ILessonTopic? topic) => topic != null && _lessonTopics.IndexOf(topic) == 0;
 
-    /// <summary>Whether its exercise comes next; the player may have gone back to the page of an earlier one.</summary>
+    /// <summary>Whether this is the topic of the next exercise; false while the player views an earlier topic's page.</summary>
     public bool IsMostAdvancedTopic(ILessonTopic? topic) => ReferenceEquals(topic, _mostAdvancedTopic);
 
     public bool HasLessonExplanationAndWords() => LessonData is WordLessonData { HasExplanation: true, SkipWordPages: false };
@@ -176,7 +176,7 @@ public sealed class LessonDataContainer : Component, IExceptionInKanaPronunciati
 
     protected override void OnDestroyed() => _exerciceDisposable.Dispose();
 
-    /// <summary>The word that the player writes.</summary>
+    /// <summary>The pronunciation exceptions of the word being typed.</summary>
     private IExceptionInKanaPronunciation? GetCurrentRelatedException() => _currentExercice.Value switch
     {
         WriteEntryReadingExercice reading => reading.Entry,

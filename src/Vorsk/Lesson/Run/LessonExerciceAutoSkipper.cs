@@ -1,7 +1,7 @@
 using Audio;
 using Japanese;
 
-/// <summary>Goes on with an unfinished lesson where the player left it.</summary>
+/// <summary>Resumes an unfinished lesson at the exercise where the player left it.</summary>
 public sealed class LessonExerciceAutoSkipper : Component
 {
     [Authored] private LessonsSavedDataHolder _lessonSavedData = null!;

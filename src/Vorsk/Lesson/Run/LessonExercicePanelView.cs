@@ -1,6 +1,6 @@
 using UITools;
 
-/// <summary>The part of the lesson screen for one kind of exercise. It shows itself while such an exercise is played.</summary>
+/// <summary>The panel for one kind of exercise, shown while such an exercise is current.</summary>
 public abstract class LessonExercicePanelView<T> : WidgetWithContent where T : Exercice
 {
     protected LessonDataContainer _data = null!;

@@ -1,8 +1,10 @@
 using Audio;
 using Japanese;
 
-/// <summary>Knows the kana that the player meets first with the current word, in the order of the kana table so that they
-/// don't look like its spelling; none when there is no word.</summary>
+/// <summary>
+/// Holds the kana that the current word introduces, in the order of the kana table so that they don't read as its spelling. Null without a
+/// word.
+/// </summary>
 public sealed class LessonNewKanaDataContainer : Component
 {
     [Authored] private WordsSavedDataHolder _wordSavedData = null!;

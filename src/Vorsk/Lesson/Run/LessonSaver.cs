@@ -1,7 +1,7 @@
 using Audio;
 using Japanese;
 
-/// <summary>Remembers how far the player got when a lesson ends.</summary>
+/// <summary>Saves the player's progress when a lesson ends.</summary>
 public sealed class LessonSaver : Component
 {
     [Authored] private LessonsSavedDataHolder _lessonSavedData = null!;

@@ -15,7 +15,7 @@ public sealed class LessonStarter : Component, ITriggerable
 
     public bool IsLessonStarted() => _lessonSavedData.IsLessonStarted(_minigameData);
 
-    /// <summary>Also when it is completed.</summary>
+    /// <summary>Starts the lesson even if it is completed.</summary>
     public void StartLesson() => LessonManager.Instance.StartLesson(_minigameData);
 
     public void Trigger(SceneObject? source = null)

@@ -1,6 +1,6 @@
 public enum LessonState
 {
-    /// <summary>The lesson is set up, and the screen shows that it begins.</summary>
+    /// <summary>The lesson is set up and its start animation plays.</summary>
     Started = 0,
     Exercice = 1,
     LessonExplanationPage = 3,

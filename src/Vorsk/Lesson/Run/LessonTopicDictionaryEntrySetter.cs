@@ -1,7 +1,7 @@
 using Audio;
 using Japanese;
 
-/// <summary>Tells the views beside it about the current word.</summary>
+/// <summary>Puts the current word into the container on its object.</summary>
 public sealed class LessonTopicDictionaryEntrySetter : Component
 {
     protected override void OnStarted()

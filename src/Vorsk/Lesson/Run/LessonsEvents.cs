@@ -1,23 +1,23 @@
 using Tools;
 
-/// <summary>Tells the whole game what happens in lessons.</summary>
+/// <summary>Global events for lessons.</summary>
 public sealed class LessonsEvents : LazySingleton<LessonsEvents>
 {
     private readonly Subject<(bool Success, LessonData Lesson)> _onLessonFinished = new();
     private readonly Subject<(LessonData Lesson, Exercice? RelatedExercice)> _onIntroScreenDisplayed = new();
     private readonly Subject<Unit> _onExerciceStarted = new(), _onCurrentExerciceJustFinished = new(), _onCurrentExerciceFinished = new();
 
-    /// <summary>Once for each run, also for one that the player left.</summary>
+    /// <summary>Emits once for each run, also when the player leaves early.</summary>
     public Observable<(bool Success, LessonData Lesson)> OnLessonFinished => _onLessonFinished;
 
-    /// <summary>A page is shown on the way to an exercise, or to none when the lesson has only pages.</summary>
+    /// <summary>Emits when a page is shown, with the exercise that follows it, or null when the lesson has only pages.</summary>
     public Observable<(LessonData Lesson, Exercice? RelatedExercice)> OnIntroScreenDisplayed => _onIntroScreenDisplayed;
 
     public Observable<Unit> OnExerciceStarted => _onExerciceStarted;
 
     public Observable<Unit> OnCurrentExerciceJustFinished => _onCurrentExerciceJustFinished;
 
-    /// <summary>A moment later, just before the lesson goes on.</summary>
+    /// <summary>Emits shortly after an exercise is solved, just before the lesson continues.</summary>
     public Observable<Unit> OnCurrentExerciceFinished => _onCurrentExerciceFinished;
 
     public void LessonFinished(bool success, LessonData lesson) => _onLessonFinished.OnNext((success, lesson));

@@ -1,7 +1,7 @@
 using Audio;
 using Japanese;
 
-/// <summary>The player knows the words of a lesson once it is passed, and begins to review them.</summary>
+/// <summary>Unlocks the words of a lesson and adds them to the reviews when it is passed.</summary>
 public sealed class WordLessonWordUnlocker : Component
 {
     [Authored] private WordsSavedDataHolder _wordSavedData = null!;

@@ -3,7 +3,7 @@ using JapaneseCalligraphy;
 using UIFlow;
 using UITools;
 
-/// <summary>A button by which the player, or a developer, moves the lesson on the screen.</summary>
+/// <summary>A button that acts on the running lesson.</summary>
 public abstract class LessonButton : BasicButton
 {
     protected LessonDataContainer Data { get; private set; } = null!;
@@ -21,7 +21,7 @@ public sealed class LessonContinueButton : LessonButton
     public override void ClickAction() => Data.ContinueLesson();
 }
 
-/// <summary>Goes on to the next topic, as if everything about this one were done. On the explanation before the words it skips only that.</summary>
+/// <summary>Skips to the next topic, finishing this one's exercises. On the opening explanation it skips only that page.</summary>
 public sealed class LessonSkipTopicButton : LessonButton
 {
     public override void ClickAction()
@@ -58,7 +58,7 @@ public sealed class LessonSuperCheatButton : LessonButton
 /// <summary>Shows how the new kana of the word are written.</summary>
 public sealed class LessonOpenLessonKanaPopupButton : OpenCalligraphyButton
 {
-    /// <summary>Which of them comes first.</summary>
+    /// <summary>The index of the kana shown first.</summary>
     [Authored] private int _startIndex;
 
     protected override CalligraphyCharactersWithIndex GetCharacters() =>

@@ -2,7 +2,7 @@ using TextTools;
 using Tools;
 using UITools;
 
-/// <summary>Points out the way to leave a lesson that has only its page.</summary>
+/// <summary>Animates the exit button in a lesson without exercises.</summary>
 public sealed class LessonExitButtonScaleAnimator : Component
 {
     protected override void OnEnabled()

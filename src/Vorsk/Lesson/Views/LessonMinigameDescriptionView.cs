@@ -2,7 +2,7 @@ using TextTools;
 using Tools;
 using UITools;
 
-/// <summary>Tells what has to be done.</summary>
+/// <summary>Shows the instruction of the current exercise.</summary>
 public sealed class LessonMinigameDescriptionView : BasicText
 {
     protected override void OnStarted() => this.GetAbove<LessonDataContainer>()!.CurrentExercice

@@ -4,7 +4,7 @@ using TextTools;
 using Tools;
 using UITools;
 
-/// <summary>Shows the kana that the player meets for the first time, one in each of the containers below its object.</summary>
+/// <summary>Shows the kana that the word introduces, one in each child container.</summary>
 public sealed class LessonNewKanaPanelView : WidgetWithContent
 {
     [Authored] private SceneObject _noKanaContent = null!;

@@ -1,4 +1,4 @@
-/// <summary>Plays the opening of a lesson, and then lets it begin.</summary>
+/// <summary>Plays the start animation of a lesson, then starts the lesson.</summary>
 public sealed class LessonStartAnimator : Component
 {
     private const int FadeCyclesCount = 2;
@@ -22,7 +22,7 @@ public sealed class LessonStartAnimator : Component
             .AddTo(this);
     }
 
-    /// <summary>A lesson whose opening is cut short does not begin.</summary>
+    /// <summary>If the animation is interrupted, the lesson does not start.</summary>
     protected override void OnDisabled()
     {
         _sequence?.Kill();

@@ -1,9 +1,9 @@
 using FeatureUnlock;
 using UITools;
 
-// Parts of the lesson screen that come and go with what the lesson shows.
+// Parts of the lesson screen that are shown or hidden by the lesson's state.
 
-/// <summary>Shows everything but the opening.</summary>
+/// <summary>Shows its content except during the start animation.</summary>
 public sealed class LessonCanvasDisplayer : WidgetWithContent
 {
     protected override void OnStarted() => this.GetAbove<LessonDataContainer>()!.CurrentLessonState
@@ -37,14 +37,14 @@ public sealed class LessonStateWidgetDisplayer : WidgetWithContent
     }
 }
 
-/// <summary>There is nowhere to go in a lesson that has only its page.</summary>
+/// <summary>Hides the navigation bar in a lesson without exercises.</summary>
 public sealed class LessonNavigationBarDisplayer : WidgetWithContent
 {
     protected override void OnStarted() =>
         this.GetAbove<LessonDataContainer>()!.ExerciceSequenceProperty.Subscribe(sequence => Show(sequence is { Count: > 0 })).AddTo(this);
 }
 
-/// <summary>A lesson that has only its page is over when the player has read it.</summary>
+/// <summary>Shows its content in a lesson without exercises.</summary>
 public sealed class LessonOnlyPageDisplayer : WidgetWithContent
 {
     protected override void OnStarted() =>
@@ -66,7 +66,7 @@ public sealed class LessonBackButtonDisplayer : WidgetWithContent
         || (_data.HasLessonExplanationAndWords() ? state == LessonState.WordLessonPage : state.IsLessonPage() && !_data.IsFirstTopic(topic));
 }
 
-/// <summary>Lets the player skip the exercises of a word that they know already, once the feature on its object is open.</summary>
+/// <summary>Shows the button that skips a word's exercises, once the feature on its object is unlocked.</summary>
 public sealed class LessonSkipTopicButtonDisplayer : WidgetWithContent
 {
     private LessonDataContainer _data = null!;

@@ -1,6 +1,6 @@
 using UITools;
 
-/// <summary>Ends the exercise above it with the line as the player has made it.</summary>
+/// <summary>Completes the parent's sentence exercise with the current line.</summary>
 public sealed class PutSentenceInCorrectOrderContinueButton : BasicButton
 {
     [Authored] private bool _hideAfterUse;

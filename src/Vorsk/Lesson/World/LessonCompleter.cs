@@ -1,7 +1,5 @@
 using Tools;
 
-// What changes in a scene when the player passes a lesson.
-
 /// <summary>Completes a lesson that is played in a scene.</summary>
 public sealed class LessonCompleter : Component, ITriggerable
 {

@@ -1,6 +1,6 @@
 using Tools;
 
-// What changes in a scene when the player passes a lesson.
+// Components that change a scene once a lesson is passed.
 
 /// <summary>Shows an object only after the lesson, or only before it.</summary>
 public sealed class ObjectSpawnerRelativeToLessonCompletion : Component
@@ -59,7 +59,7 @@ public sealed class TriggerAfterLessonCompleted : BaseTrigger
     /// <summary>Fires at once when the lesson was passed before.</summary>
     [Authored] private bool _triggerOnStartIfCompleted;
 
-    /// <summary>Passing it again counts for nothing.</summary>
+    /// <summary>When true, passing the lesson again does not fire.</summary>
     [Authored] private bool _triggerOnlyFirstTimeLessonIsFinished = true;
     [Authored] private bool _dontListenToLessonCompletion;
 
@@ -76,7 +76,7 @@ public sealed class TriggerAfterLessonCompleted : BaseTrigger
         if (_dontListenToLessonCompletion)
             return;
 
-        // A lesson with a scene of its own is completed while this scene is inactive, and has no run that ends.
+        // A lesson with its own scene is completed while this scene is inactive, and raises no lesson-finished event.
         var passed = _lesson is SceneRelatedLessonData
             ? _lessonSavedData.LessonCompletedObservable.Where(lesson => lesson == _lesson).Select(_ => Observable.EveryUpdate().Where(_ => IsElligibleToTrigger())).Switch()
             : LessonsEvents.Instance.WhenPassed(_lesson);

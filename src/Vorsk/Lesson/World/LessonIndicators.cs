@@ -2,7 +2,7 @@ using Dialogue;
 using Quest;
 using RPG2D;
 
-/// <summary>Marks somebody who gives a lesson, until the player has passed it.</summary>
+/// <summary>Shows a mark above a teacher until the player has passed the lesson.</summary>
 public class LessonVisualIndicatorSpawner : Component
 {
     [Authored] private Template _indicatorTemplate = null!;
@@ -49,7 +49,7 @@ public class LessonVisualIndicatorSpawner : Component
 
     protected override void OnStarted() => RefreshDisplayStatus();
 
-    /// <summary>A lesson that was left counts as begun only once that is remembered.</summary>
+    /// <summary>An abandoned lesson counts as started only once its progress is saved, hence the delay.</summary>
     private void OnLessonFinished(bool success)
     {
         if (success)
@@ -59,7 +59,10 @@ public class LessonVisualIndicatorSpawner : Component
     }
 }
 
-/// <summary>Marks somebody only while talking to them leads to the lesson. Who gives several has an object below them for each.</summary>
+/// <summary>
+/// Shows the mark only while the character's current dialogue leads to the lesson. A teacher of several lessons has one child object for
+/// each.
+/// </summary>
 public sealed class LessonVisualIndicatorBasedOnDialogueAndObjectiveCompletionSpawner : LessonVisualIndicatorSpawner
 {
     [Authored] private QuestSaveDataHolder _questSaveData = null!;

@@ -1,8 +1,8 @@
 using Tools;
 
-// Let other things, such as tutorials, react to what the lesson screen shows.
+// Triggers for events of the lesson screen, used by tutorials for example.
 
-/// <summary>Fires at moments of a lesson, unless that would change nothing from the beginning.</summary>
+/// <summary>Fires on each of its <see cref="Moments"/>. Does not subscribe if triggering would have no effect at the start.</summary>
 public abstract class LessonScreenTrigger : BaseTrigger
 {
     protected abstract Observable<Unit> Moments { get; }

@@ -2,7 +2,7 @@ using Dialogue;
 using Quest;
 using RPG2D;
 
-/// <summary>Shows who teaches the lesson on its object.</summary>
+/// <summary>Puts the teacher of the lesson on its object into the NPC container.</summary>
 public sealed class NPCDataSetterFromLesson : Component
 {
     protected override void OnCreated()

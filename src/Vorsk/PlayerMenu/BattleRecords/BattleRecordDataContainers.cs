@@ -1,4 +1,4 @@
-/// <summary>One place in the list of battles: a battle, if any, and its best result once it was won.</summary>
+/// <summary>One cell of the battle list: a battle, if any, and its best result once it was won.</summary>
 public sealed class BattleRecordDataContainer : Component
 {
     private readonly ReactiveValue<BattleData?> _battleData = new();
@@ -13,7 +13,7 @@ public sealed class BattleRecordDataContainer : Component
     public void SetBattleSavedData(BattleSavedData? result) => _battleSavedData.Value = result;
 }
 
-/// <summary>The places of one row.</summary>
+/// <summary>The cells of one row.</summary>
 public sealed class BattleRecordMultipleElementsDataContainer : Component
 {
     [Authored] private BattleRecordDataContainer[] _dataList = [];

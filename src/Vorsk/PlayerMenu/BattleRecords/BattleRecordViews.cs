@@ -60,7 +60,7 @@ public sealed class BattleRecordElementStarDisplayView : Component
     public void Init(int index, int nStars) => (_completeStarImage.Enabled, _notCompleteStarImage.Enabled) = (index < nStars, index >= nStars);
 }
 
-/// <summary>Sets a battle with all three stars apart.</summary>
+/// <summary>Highlights a battle won with three stars.</summary>
 public sealed class BattleRecordElementBackgroundColorView : BasicImage
 {
     [Authored] private Material? _fullStarMaterial;

@@ -5,7 +5,7 @@ using SaveSystem;
 using TextTools;
 using Tools;
 
-/// <summary>A total of the player's progress. It is counted whenever it appears, and after a battle that was fought over it.</summary>
+/// <summary>A total of the player's progress, recomputed when enabled and after each battle.</summary>
 public abstract class PlayerTotalView : BasicText
 {
     protected abstract string GetText();

@@ -1,4 +1,4 @@
-/// <summary>Fills the word list above it with the words that are under review, whenever it appears.</summary>
+/// <summary>Fills the parent word list with the words under review each time it is enabled.</summary>
 public sealed class ReviewedWordListDataSetter : Component
 {
     [Authored] private LearningWordsSaveDataHolder _learningWords = null!;

@@ -1,7 +1,7 @@
 using Localization;
 using UITools;
 
-/// <summary>Narrows the word list above it to one status. It offers only the statuses that some word has, each with its count.</summary>
+/// <summary>Filters the parent word list by status. It offers only the statuses that occur, each with its count.</summary>
 public sealed class WordLearnStatusDropdown : BaseDropdown
 {
     private const string AllKey = "Basic/All";

@@ -1,7 +1,7 @@
 using UIFlow;
 using UITools;
 
-/// <summary>With which status the list of the word statistics opens.</summary>
+/// <summary>The status filter with which the word statistics open.</summary>
 public sealed class WordLearnStatusSelectionVariable : DataAsset
 {
     public bool SelectAll { get; private set; } = true;

@@ -1,6 +1,6 @@
 using Tools;
 
-/// <summary>Writes how every word was reviewed as a table with semicolons.</summary>
+/// <summary>Writes the review history of every word as semicolon-separated values.</summary>
 public static class WordStatsCSVGenerationUtils
 {
     public const string Separator = ";";

@@ -35,7 +35,7 @@ public sealed class KanjiNotesInstantier : Component
     }
 }
 
-/// <summary>Hides the card of an empty place, and shows the edges of the cards in a stack.</summary>
+/// <summary>Hides the card of an empty slot, and shows the edges of the cards in a stack.</summary>
 public sealed class KanjiNoteViewSwitcher : Component
 {
     [Authored] private SceneObject _noteContent = null!;
@@ -49,7 +49,7 @@ public sealed class KanjiNoteViewSwitcher : Component
     }).AddToEnabled(this);
 }
 
-/// <summary>Writes the top note on the card, in the style of its side.</summary>
+/// <summary>Shows the top note on the card, styled by its kind.</summary>
 public sealed class KanjiNoteFaceView : Component
 {
     private const int LongestFullSizeMeaning = 9;

@@ -3,7 +3,7 @@ using Tools;
 
 namespace VelmiraKanji.Views;
 
-/// <summary>Keeps the dragged card at the pointer, or beside the selected widget while keys carry it.</summary>
+/// <summary>Keeps the dragged card at the pointer, or beside the focused widget during a keyboard or gamepad drag.</summary>
 public sealed class DraggedNoteFollower : Component
 {
     private static readonly Vector2 BesideSelection = new(40, 104);

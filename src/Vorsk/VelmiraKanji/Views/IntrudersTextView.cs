@@ -5,8 +5,6 @@ using UITools;
 
 namespace VelmiraKanji.Views;
 
-// What surrounds the cards.
-
 /// <summary>Counts the discarded intruders of the step, as long as the game gives that clue.</summary>
 public sealed class IntrudersTextView : BasicText
 {

@@ -3,7 +3,7 @@ using Tools;
 
 namespace VelmiraKanji.Views;
 
-/// <summary>Lets the player take the note of its card, which is invisible meanwhile.</summary>
+/// <summary>Starts dragging the note of its card, and hides the card during the drag.</summary>
 public sealed class KanjiNoteDragHandler : MinigameComponent, IBeginDrag, IEndDrag
 {
     [Authored] private KanjiNoteReactiveVariable _draggedKanjiNote = null!;

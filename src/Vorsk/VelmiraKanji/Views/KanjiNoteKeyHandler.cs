@@ -3,7 +3,7 @@ using Tools;
 
 namespace VelmiraKanji.Views;
 
-/// <summary>Dragging for keys and gamepad buttons: the first press takes the selected card, the second drops it on what is selected then.</summary>
+/// <summary>Dragging by keyboard or gamepad: the first press picks up the focused card, the second drops it on the focused target.</summary>
 public sealed class KanjiNoteKeyHandler : Component, ISubmit, ICancel
 {
     [Authored] private KanjiNoteReactiveVariable _draggedNote = null!;

@@ -5,9 +5,7 @@ using UITools;
 
 namespace VelmiraKanji.Views;
 
-// What surrounds the cards.
-
-/// <summary>Lets Velmira answer a card that is dropped on her, and triggers what stands beside it.</summary>
+/// <summary>Shows Velmira's reaction when a card is dropped on her, and fires its trigger.</summary>
 public sealed class NPCNoteDropReactionDisplayer : BaseTrigger, IDrop
 {
     private const float DisplayDuration = 3;

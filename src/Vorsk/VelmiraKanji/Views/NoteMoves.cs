@@ -3,7 +3,7 @@ using Tools;
 
 namespace VelmiraKanji.Views;
 
-/// <summary>A move of the player with the card of its object, which is right or costs a life.</summary>
+/// <summary>Base of the moves on a card; a wrong move costs a life.</summary>
 public abstract class KanjiNoteMove : MinigameComponent
 {
     [Authored] private GameLife _gameLife = null!;
@@ -25,7 +25,9 @@ public abstract class KanjiNoteMove : MinigameComponent
     }
 }
 
-/// <summary>Takes a dropped note: an empty place lets it move, a note of its word makes a stack, the bin takes intruders.</summary>
+/// <summary>
+/// Handles a dropped note: it moves to an empty slot, stacks on a note of its word, or is discarded in the bin if it is an intruder.
+/// </summary>
 public sealed class KanjiNoteDropHandler : KanjiNoteMove, IDrop
 {
     public void OnDrop(PointerEvent pointer)

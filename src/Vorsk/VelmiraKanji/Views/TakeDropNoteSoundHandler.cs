@@ -5,8 +5,6 @@ using UITools;
 
 namespace VelmiraKanji.Views;
 
-// What surrounds the cards.
-
 public sealed class TakeDropNoteSoundHandler : EventSoundHandler
 {
     [Authored] private KanjiNoteReactiveVariable _draggedNote = null!;

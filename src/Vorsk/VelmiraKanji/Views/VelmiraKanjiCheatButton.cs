@@ -5,8 +5,6 @@ using UITools;
 
 namespace VelmiraKanji.Views;
 
-// What surrounds the cards.
-
 /// <summary>For developers: completes the step.</summary>
 public sealed class VelmiraKanjiCheatButton : BasicButton
 {

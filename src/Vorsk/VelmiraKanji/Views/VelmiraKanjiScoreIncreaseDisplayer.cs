@@ -5,8 +5,6 @@ using UITools;
 
 namespace VelmiraKanji.Views;
 
-// What surrounds the cards.
-
 /// <summary>Shows the points of each success where it happened.</summary>
 public sealed class VelmiraKanjiScoreIncreaseDisplayer : Component
 {

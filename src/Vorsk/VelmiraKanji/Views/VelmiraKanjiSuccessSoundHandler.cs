@@ -5,8 +5,6 @@ using UITools;
 
 namespace VelmiraKanji.Views;
 
-// What surrounds the cards.
-
 public sealed class VelmiraKanjiSuccessSoundHandler : EventSoundHandler
 {
     [Authored] private GameSound? _garbageSuccess;

@@ -5,6 +5,4 @@ using UITools;
 
 namespace VelmiraKanji.Views;
 
-// What surrounds the cards.
-
 public sealed class VelmiraKanjiZenModeOptionToggle() : OptionToggle(VelmiraKanjiOptions.Instance.ZenMode);

@@ -3,7 +3,7 @@ using Minigames;
 
 namespace Zephrin.Views;
 
-/// <summary>Lets the real keyboard press the keys below it, every letter of a frame in order. It is only active while the game is being played.</summary>
+/// <summary>Forwards physical key presses to its child keys, in order within a frame. Active only while the game is being played.</summary>
 public sealed class ZephrinKeyboard : MinigameComponent
 {
     private Dictionary<char, Button> _keys = [];

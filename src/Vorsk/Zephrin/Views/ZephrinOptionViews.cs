@@ -6,8 +6,8 @@ using static Zephrin.ZephrinOptions;
 
 namespace Zephrin.Views;
 
-/// <summary>A dropdown whose authored labels stand for the values of a text option.</summary>
-/// <param name="indexOfUnknown">Shown for a stored value that is none of them.</param>
+/// <summary>A dropdown whose authored labels map to the values of a <see cref="StringOption"/>.</summary>
+/// <param name="indexOfUnknown">The index shown when the stored value is none of them.</param>
 public abstract class StringOptionDropdown(StringOption option, string[] values, int indexOfUnknown) : ReactiveTMPDropdown
 {
     protected override ReadOnlyReactiveValue<int> ReactiveProperty =>
@@ -31,7 +31,7 @@ public sealed class ZephrinDigramsCheckbox() : OptionToggle(ZephrinOptions.Insta
 
 public sealed class ZephrinZenModeOptionToggle() : OptionToggle(ZephrinOptions.Instance.ZenMode);
 
-/// <summary>For hand-picked kana, shows the way to their screen in place of the options that don't apply to them.</summary>
+/// <summary>For a custom kana selection, shows the button to its screen in place of the options that don't apply.</summary>
 public sealed class ZephrinCustomSelectionButtonDisplayer : Component
 {
     [Authored] private SceneObject _kanaTypeDropdown = null!;

@@ -1,4 +1,4 @@
-/// <summary>Keeps as many buttons below its object as the line or the tray has places.</summary>
+/// <summary>Keeps one child button for each slot of the line or the tray.</summary>
 public sealed class AnswerByBlockButtonInstancier : Component
 {
     [Authored] private Template _button = null!;
@@ -8,7 +8,7 @@ public sealed class AnswerByBlockButtonInstancier : Component
 
     private AnswerByBlocksDataContainer _data = null!;
 
-    /// <summary>Lets the buttons find their lines anew.</summary>
+    /// <summary>Requests a layout pass, so that the buttons wrap again.</summary>
     public void RefreshLayout() => Layout.Request();
 
     protected override void OnCreated() => _data = this.GetAbove<AnswerByBlocksDataContainer>()!;

@@ -1,7 +1,7 @@
 using Tools;
 using UITools;
 
-/// <summary>Moves the block of its button to the other side.</summary>
+/// <summary>Moves its block between the tray and the line.</summary>
 public sealed class AnswerByBlockElementMoveButton : BasicButton
 {
     private AnswerByBlockElementDataContainer _data = null!;
@@ -11,7 +11,9 @@ public sealed class AnswerByBlockElementMoveButton : BasicButton
     protected override void OnCreated() => _data = this.Get<AnswerByBlockElementDataContainer>()!;
 }
 
-/// <summary>Speaks the word of its button. It stands before <see cref="AnswerByBlockElementMoveButton"/>, which takes the word away.</summary>
+/// <summary>
+/// Plays the word of its block. It must precede <see cref="AnswerByBlockElementMoveButton"/> on the object, which removes the block.
+/// </summary>
 public sealed class AnswerByBlockElementAudioButton : BasicButton
 {
     [Authored] private JapaneseWordsDictionaries _dictionaries = null!;

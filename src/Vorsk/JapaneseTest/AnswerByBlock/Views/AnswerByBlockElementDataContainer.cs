@@ -1,4 +1,4 @@
-/// <summary>Binds the button on its object to a place of the line or of the tray, by its rank among its siblings.</summary>
+/// <summary>Binds the button on its object to a slot of the line or the tray, by its sibling index.</summary>
 public sealed class AnswerByBlockElementDataContainer : Component
 {
     /// <summary>True in the line, false in the tray.</summary>
@@ -15,7 +15,7 @@ public sealed class AnswerByBlockElementDataContainer : Component
 
     public ReadOnlyReactiveValue<JapaneseSentenceBlock?> Block => _currentBlock;
 
-    /// <summary>Whether the button is seen at all.</summary>
+    /// <summary>Whether the button is visible.</summary>
     public ReadOnlyReactiveValue<bool> IsActive => _isActive;
 
     /// <summary>Whether its block is in the line now.</summary>
@@ -25,7 +25,7 @@ public sealed class AnswerByBlockElementDataContainer : Component
 
     public int BlockIndex { get; private set; } = AnswerByBlocksDataContainer.NoBlockIndex;
 
-    /// <summary>Sends the block to the other side, if it is on this one and may move.</summary>
+    /// <summary>Moves the block between the tray and the line, if it is on this button's side and is not fixed.</summary>
     public void MoveBlock()
     {
         if (_currentBlock.Value is { IsFixed: false } && _data.IsBlockInResult(BlockIndex) == _isResult)

@@ -2,9 +2,9 @@ using TextTools;
 using Tools;
 using UITools;
 
-// What a block button shows of its binding, which is on the same object or above it.
+// Views of a block button. They read the AnswerByBlockElementDataContainer on their object or a parent.
 
-/// <summary>Hides the button where there is no place for a block.</summary>
+/// <summary>Hides the button when it has no slot.</summary>
 public sealed class AnswerByBlockElementDisplayerView : WidgetWithContent
 {
     protected override void OnStarted() => this.GetAbove<AnswerByBlockElementDataContainer>()!.IsActive.Subscribe(Show).AddTo(this);
@@ -28,7 +28,7 @@ public sealed class AnswerByBlockElementTextView : BasicText
     }
 }
 
-/// <summary>Lets the button be clicked while its block is on its side, until the line is full.</summary>
+/// <summary>Keeps the button interactable while its block is on the button's side, until the line is full.</summary>
 public sealed class AnswerByBlockElementEnablerView : Component
 {
     private Button _button = null!;
@@ -69,7 +69,7 @@ public sealed class AnswerByBlockElementFeedbackView : Component
     }
 }
 
-/// <summary>Makes a block look different that keeps its place.</summary>
+/// <summary>Gives fixed blocks a different look.</summary>
 public sealed class AnswerByBlockFixedBlockElementView : Component
 {
     private const float ButtonAlpha = 0.5f;
@@ -108,7 +108,7 @@ public sealed class AnswerByBlockFixedBlockElementView : Component
     }
 }
 
-/// <summary>Leaves an empty place in the tray for a block that is in the line.</summary>
+/// <summary>Shows an empty slot in the tray for a block that is in the line.</summary>
 public sealed class AnswerByBlockPendingElementView : Component
 {
     [Authored] private GameColorApplier _textColorApplier = null!;

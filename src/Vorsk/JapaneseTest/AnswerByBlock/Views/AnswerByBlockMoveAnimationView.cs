@@ -1,6 +1,6 @@
 using Tools;
 
-/// <summary>Lets a copy of each moved block fly to its new place and fade there.</summary>
+/// <summary>Animates a copy of each moved block to its new slot, then fades it out.</summary>
 public sealed class AnswerByBlockMoveAnimationView : Component
 {
     private const float AnimationDuration = 0.35f;

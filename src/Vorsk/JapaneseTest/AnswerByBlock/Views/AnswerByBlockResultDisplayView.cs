@@ -1,6 +1,6 @@
 using Tools;
 
-/// <summary>Shows in place of the tray what the full line should be, and the way to go on.</summary>
+/// <summary>Once the line is full, replaces the tray with the correct sentence and the continue button.</summary>
 public sealed class AnswerByBlockResultDisplayView : Component
 {
     [Authored] private bool _showIfAnswerIsCorrect;

@@ -1,4 +1,4 @@
-/// <summary>Words of one kanji are to be found by their pictures; the first mistake ends the test.</summary>
+/// <summary>The player matches pictures with single-kanji words; the first mistake ends the test.</summary>
 public sealed class WordImageKanjiPuzzleTest(DictionaryEntry[] testedElements, DictionaryEntry[] all, Dictionary<char, KanjiEntry> unlockedKanji)
     : LanguageTest(GenerateQuestions(testedElements, all, unlockedKanji)), IFailableTest
 {

@@ -16,7 +16,7 @@ public sealed class WordReadingMultipleChoiceQuestion(
 {
     public override string DescriptionKey => TestDescriptions.ChooseMissingWordReadingKey(IsHiragana);
 
-    /// <summary>The reading among others that the word could have.</summary>
+    /// <summary>The correct reading and plausible wrong ones.</summary>
     public static string[] GetChoices(int nAnswers, IJapaneseWordWithMeaning word, HashSet<char> unlockedKana)
     {
         var choices = FakeReadingGenerator
@@ -40,7 +40,7 @@ public sealed class WordReadingWithoutExempleMultipleChoiceQuestion(int nAnswers
     public override string DescriptionKey => TestDescriptions.ChooseMissingWordReadingKey(IsHiragana);
 }
 
-/// <summary>How is the word in the sentence read, among the readings of words that sound like it?</summary>
+/// <summary>How is the word in the sentence read? The wrong choices are readings of similar-sounding words.</summary>
 public sealed class WordReadingAmongOtherWordsMultipleChoiceQuestion(
     int nAnswers, DictionaryEntry entry, ExempleSentence exempleSentence, DictionaryEntry[] candidates, Dictionary<char, KanjiEntry> unlockedKanji,
     JapaneseWordsDictionaries dictionaries)
@@ -65,7 +65,7 @@ public sealed class WordReadingAmongOtherWordsMultipleChoiceQuestion(
     ];
 }
 
-/// <summary>How is the word read that is missing in the sentence, among words of like meaning?</summary>
+/// <summary>How is the sentence's missing word read? The wrong choices come from words with similar meanings.</summary>
 public sealed class MissingWordReadingFromContextMultipleChoiceQuestion(
     int nAnswers, DictionaryEntry entry, ExempleSentence exempleSentence, DictionaryEntry[] candidates, Dictionary<char, KanjiEntry> unlockedKanji,
     JapaneseWordsDictionaries dictionaries)

@@ -15,7 +15,7 @@ public sealed class KanjiFromReadingMultipleChoiceQuestion(
 {
     public override string DescriptionKey => TestDescriptions.SelectWord;
 
-    /// <summary>The word among spellings with similar kanji, in another order too where the word has nothing but kanji.</summary>
+    /// <summary>The correct spelling and wrong ones with similar kanji, also reordered if the word is all kanji.</summary>
     public static string[] GetChoices(int nAnswers, IJapaneseWordWithMeaning word, Dictionary<char, KanjiEntry> kanjiPool)
     {
         var parts = FuriganaUtils.SplitIntoReadings(word.Furigana);
@@ -61,7 +61,7 @@ public sealed class KatakanaFromReadingMultipleChoiceQuestion(
 
     public override string DescriptionKey => TestDescriptions.SelectKatakanaReading;
 
-    /// <summary>The word among spellings with a similar kana or another order.</summary>
+    /// <summary>The correct spelling and wrong ones with a similar kana or a different order.</summary>
     public static string[] GetChoices(int nAnswers, DictionaryEntry entry, HashSet<char> unlockedKana)
     {
         var word = entry.Word.Word;

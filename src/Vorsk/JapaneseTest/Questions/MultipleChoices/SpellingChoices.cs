@@ -1,14 +1,14 @@
 using Japanese;
 using Tools;
 
-/// <summary>Gathers different spellings around the right one.</summary>
+/// <summary>Collects distinct spellings, including the correct one.</summary>
 internal sealed class SpellingChoices(string word)
 {
     private const int MaxAttempts = 50;
 
     private readonly List<string> _choices = [word];
 
-    /// <summary>Draws until there are enough choices, or until that seems impossible.</summary>
+    /// <summary>Calls <paramref name="draw"/> until there are enough choices or the attempts run out.</summary>
     public SpellingChoices Draw(int count, Func<string> draw)
     {
         for (var attempts = 0; _choices.Count < count && attempts < MaxAttempts; attempts++)
@@ -24,7 +24,7 @@ internal sealed class SpellingChoices(string word)
     }
 
     /// <summary>
-    /// No learner would fall for a spelling with ん at its beginning, with a small kana that has nothing to join, or with を.
+    /// Rejects implausible spellings: ん or ー at the start, っ at the end, a small kana that can't join the previous one, or an added を.
     /// </summary>
     public static bool IsPronounceable(string spelling, string word)
     {

@@ -14,7 +14,7 @@ public sealed class WordReadingFromMeaningOpenQuestion(DictionaryEntry entry, Ex
     public override string DescriptionKey => TestDescriptions.GetReadingFromContextKey(IsHiragana);
 }
 
-/// <summary>Write the word that you hear. The voice says the word of the dictionary, whatever its form in the sentence.</summary>
+/// <summary>Write the word that you hear. The clip is the dictionary word, whatever its form in the sentence.</summary>
 public sealed class WordReadingFromAudioOpenQuestion(DictionaryEntry entry, ExempleSentence exempleSentence, JapaneseWordsDictionaries dictionaries)
     : WordInSentenceQuestion(
         new AudioWithHintQuestionStatement(

@@ -1,6 +1,6 @@
 using TextTools;
 
-/// <summary>The player puts the blocks of a sentence in order, among which lie some that don't belong to it.</summary>
+/// <summary>The player orders the blocks of a sentence, which are mixed with decoy blocks.</summary>
 public abstract class SentenceInOrderQuestion(IQuestion statement, ITestTopic topic, ExempleSentence exempleSentence, JapaneseSentence sentenceByBlocks)
     : TestQuestion(statement, new QuestionAnswerByBlocks(sentenceByBlocks, exempleSentence.Audio, exempleSentence.Sentence.ToString()), topic), IExempleSentence
 {
@@ -17,7 +17,7 @@ public sealed class PutSentenceInCorrectOrderQuestion(
         new TextQuestionStatement(exempleSentence.Meaning.WithStyle(TextStyle.TestElementHighlight)), topic, exempleSentence,
         WordSimilarityFinderUtils.AddParasiteBlocks(exempleSentence.Sentence, parasiteBlockCount, all, kanjiPool, dictionaries));
 
-/// <summary>Put the sentence that you hear in order, from its first block on.</summary>
+/// <summary>Put the sentence that you hear in order; no block is fixed in advance.</summary>
 public sealed class PutSentenceInCorrectOrderFromAudioQuestion(
     ITestTopic topic, ExempleSentence exempleSentence, int parasiteBlockCount, DictionaryEntry[] all, Dictionary<char, KanjiEntry> kanjiPool,
     JapaneseWordsDictionaries dictionaries)

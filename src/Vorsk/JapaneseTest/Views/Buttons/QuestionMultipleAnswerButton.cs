@@ -1,6 +1,6 @@
 using UITools;
 
-/// <summary>Answers the question with the choice that it carries.</summary>
+/// <summary>Answers the question with this button's choice.</summary>
 public sealed class QuestionMultipleAnswerButton : BasicButton
 {
     [Authored] private Label _text = null!;

@@ -2,7 +2,7 @@ using Tooltips;
 using UIFlow;
 using UITools;
 
-/// <summary>A button that acts on the test that runs above it.</summary>
+/// <summary>A button that acts on the parent <see cref="TestDataContainer"/>.</summary>
 public abstract class TestButton : BasicButton
 {
     protected TestDataContainer _testData = null!;
@@ -15,7 +15,7 @@ public sealed class NextQuestionButton : TestButton
     public override void ClickAction() => _testData.GoToNextQuestion();
 }
 
-/// <summary>Ends the test; what was answered counts.</summary>
+/// <summary>Ends the test early; the answers given so far count.</summary>
 public sealed class StopTestButton : TestButton
 {
     public override void ClickAction()

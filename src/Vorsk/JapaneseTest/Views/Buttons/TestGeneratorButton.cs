@@ -3,7 +3,7 @@ using Tools;
 using UIFlow;
 using UITools;
 
-/// <summary>Takes a new test from the generator on its object and opens the screen that runs it. Without questions it says so instead.</summary>
+/// <summary>Generates a test with the generator on its object and opens the test screen. Shows a message if there are no questions.</summary>
 public sealed class TestGeneratorButton : BasicButton
 {
     private const float MessageSec = 3;

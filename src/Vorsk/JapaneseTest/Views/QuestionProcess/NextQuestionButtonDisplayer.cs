@@ -3,9 +3,7 @@ using TextTools;
 using Tools;
 using UITools;
 
-// What a test screen shows once an answer was given.
-
-/// <summary>Offers the button to the next question when an answer waits for it.</summary>
+/// <summary>Shows the next-question button when the answer requires it.</summary>
 public sealed class NextQuestionButtonDisplayer : Component
 {
     [Authored] private SceneObject _button = null!;

@@ -4,7 +4,7 @@ using TextTools;
 using Tools;
 using UITools;
 
-// What a test screen shows of the current question, whatever its kind.
+// Views of the current question, whatever its type.
 
 /// <summary>Shows its content from the start of a test to its end.</summary>
 public sealed class TestQuestionPanelView : WidgetWithContent
@@ -17,7 +17,7 @@ public sealed class TestQuestionPanelView : WidgetWithContent
     }
 }
 
-/// <summary>Gives what is asked to the views of the model on its object.</summary>
+/// <summary>Sets the current question's statement as the model on its object.</summary>
 public sealed class TestQuestionModelSetter : Component
 {
     protected override void OnStarted()
@@ -52,7 +52,7 @@ public sealed class TestAnimatorOnQuestionChanged : Component
         .AddTo(this);
 }
 
-/// <summary>Shows what is asked. Short texts, such as a single word, are written large, and so is the word that a sentence is shown for.</summary>
+/// <summary>Shows the question's text. Short texts, such as a single word, are enlarged, and so is the asked word within a sentence.</summary>
 public sealed partial class QuestionTextView : BaseReactiveTextView<IText>
 {
     private const int LongestShortWord = 3;
@@ -88,7 +88,7 @@ public sealed partial class QuestionTextView : BaseReactiveTextView<IText>
     private static partial Regex AskedWord();
 }
 
-/// <summary>The size of texts with at most so many characters.</summary>
+/// <summary>The font size of texts up to a given length.</summary>
 public sealed class QuestionTextSize
 {
     [Authored] private int _characters;
@@ -99,7 +99,7 @@ public sealed class QuestionTextSize
     public float Size => _size;
 }
 
-/// <summary>Lends its place to the question while the answers around it are shown.</summary>
+/// <summary>When enabled, gives the question's <see cref="RectTransform"/> the anchors, position and size of its own.</summary>
 public sealed class QuestionPlace : Component
 {
     [Authored] private RectTransform _question = null!;

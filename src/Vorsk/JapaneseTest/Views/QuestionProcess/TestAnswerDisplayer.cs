@@ -3,8 +3,6 @@ using TextTools;
 using Tools;
 using UITools;
 
-// What a test screen shows once an answer was given.
-
 /// <summary>Shows the result of an answer until the next question, if it is to be shown at all.</summary>
 public sealed class TestAnswerDisplayer : Component
 {

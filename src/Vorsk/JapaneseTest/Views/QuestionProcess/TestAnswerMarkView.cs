@@ -3,9 +3,7 @@ using TextTools;
 using Tools;
 using UITools;
 
-// What a test screen shows once an answer was given.
-
-/// <summary>Marks right and wrong answers with a sign of their own, for eyes that can't tell the colours apart.</summary>
+/// <summary>Marks correct and wrong answers with different icons, for colour-blind players.</summary>
 public sealed class TestAnswerMarkView : BasicImage
 {
     [Authored] private Sprite _right = null!;

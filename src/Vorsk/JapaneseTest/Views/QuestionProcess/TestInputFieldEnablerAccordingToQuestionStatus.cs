@@ -3,8 +3,6 @@ using TextTools;
 using Tools;
 using UITools;
 
-// What a test screen shows once an answer was given.
-
 /// <summary>Lets the player write in the text field on its object until the question is answered.</summary>
 public sealed class TestInputFieldEnablerAccordingToQuestionStatus : Component
 {
@@ -31,7 +29,7 @@ public sealed class TestInputFieldEnablerAccordingToQuestionStatus : Component
         testData.LastAnswer.Skip(1).WhereNotNull().Subscribe(Close).AddTo(this);
     }
 
-    /// <summary>The keyboard stays in sight when the next question follows by itself.</summary>
+    /// <summary>The keyboard stays visible when the next question starts automatically.</summary>
     private void Close(TestAnswer answer)
     {
         if (answer.DisplayResult)

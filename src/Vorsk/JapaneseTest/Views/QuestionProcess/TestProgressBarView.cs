@@ -1,6 +1,6 @@
 using UITools;
 
-/// <summary>Fills its bar with the questions that are done.</summary>
+/// <summary>Shows the share of finished questions.</summary>
 public sealed class TestProgressBarView : ProgressBarView
 {
     private TestDataContainer _testData = null!;

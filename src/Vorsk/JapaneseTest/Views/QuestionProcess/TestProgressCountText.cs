@@ -1,6 +1,6 @@
 using TextTools;
 
-/// <summary>Counts the current question among all of the test.</summary>
+/// <summary>Shows the number of the current question and the total.</summary>
 public sealed class TestProgressCountText : BasicText
 {
     protected override void OnStarted()

@@ -3,8 +3,6 @@ using TextTools;
 using Tools;
 using UITools;
 
-// What a test screen shows once an answer was given.
-
 /// <summary>The right answer with its other writing and its meaning.</summary>
 public sealed class TestQuestionAnswerTextView : BasicText
 {

@@ -1,14 +1,11 @@
 using UITools;
 
-/// <summary>
-/// A word or a card that the player can choose. In a right pair it stays coloured until the next exercise,
-/// in a wrong one for a moment.
-/// </summary>
+/// <summary>A selectable word or card. It stays coloured after a correct match until the next exercise, and briefly after a wrong one.</summary>
 public abstract class AssociationExerciceAssociableElement : Component
 {
     private const float WrongFeedbackDurationSec = 1;
 
-    /// <summary>A sign that goes with the colour.</summary>
+    /// <summary>An icon shown with the colour.</summary>
     [Authored] private Image? _mark;
 
     [Authored] private Sprite? _right;

@@ -1,4 +1,4 @@
-/// <summary>Puts a word on a card as soon as one of each is chosen, and tells whether they belong together.</summary>
+/// <summary>Matches the selected word with the selected card, and publishes whether they belong together.</summary>
 public sealed class AssociationExerciceAssociationHandler : Component
 {
     [Authored] private AssociationExerciceFlashCardAssociableElement[] _flashCardElements = [];

@@ -46,7 +46,7 @@ public sealed class AssociationExerciceWordElementView : Component
     }
 }
 
-/// <summary>Shows what a word means: its picture, or words where there is none.</summary>
+/// <summary>Shows a word's picture, or its meaning if it has no picture.</summary>
 public sealed class AssociationExerciceFlashCardElementView : Component
 {
     [Authored] private Image _image = null!;

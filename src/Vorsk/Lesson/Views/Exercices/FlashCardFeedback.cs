@@ -3,7 +3,7 @@ using Tools;
 using UILineDrawing;
 using UITools;
 
-// What is seen and heard when the player chooses words and cards.
+// Sound and animation feedback of the flash-card exercise.
 
 public sealed class AssociationExerciceSoundHandler : Component
 {
@@ -19,7 +19,7 @@ public sealed class AssociationExerciceSoundHandler : Component
     }
 }
 
-/// <summary>Says the word that is on its card now.</summary>
+/// <summary>Plays the word that was just matched correctly.</summary>
 public sealed class AssociationExerciceCorrectAnswerAudioFeedback : Component
 {
     [Authored] private AssociationExerciceAssociationHandler _associationHandler = null!;

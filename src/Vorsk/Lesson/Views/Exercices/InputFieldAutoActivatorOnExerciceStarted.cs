@@ -1,9 +1,7 @@
 using Japanese;
 using Japanese.VirtualKeyboards;
 
-// Prepare the text field on their object for each exercise.
-
-/// <summary>Lets the player type at once, where the options want that.</summary>
+/// <summary>Focuses the input field when an exercise starts, if that option is on.</summary>
 public sealed class InputFieldAutoActivatorOnExerciceStarted : Component
 {
     protected override void OnEnabled()

@@ -1,8 +1,6 @@
 using Japanese;
 using Japanese.VirtualKeyboards;
 
-// Prepare the text field on their object for each exercise.
-
 /// <summary>Turns typed letters into the script of the answer.</summary>
 public sealed class InputRomajiConverterTogglerAccordingToExerciceTopic : Component
 {

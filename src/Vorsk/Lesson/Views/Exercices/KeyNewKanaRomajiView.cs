@@ -1,7 +1,7 @@
 using InputSystemTools;
 using Japanese;
 
-/// <summary>Tells on a key how its kana is read and typed, as long as that kana is new to the player. Only lessons have new kana.</summary>
+/// <summary>Shows a key's romaji while its kana is new in the current lesson.</summary>
 public sealed class KeyNewKanaRomajiView : Component
 {
     private KeyboardCharKey _key = null!;

@@ -1,6 +1,6 @@
 using InputSystemTools;
 
-/// <summary>Judges what the player hands in on the keyboard.</summary>
+/// <summary>Checks the text that the player submits on the keyboard.</summary>
 public sealed class LessonTextExerciceAnswerValidator : Component
 {
     public readonly record struct AnswerData(bool IsCorrect, string Answer, string CorrectAnswer);

@@ -3,8 +3,6 @@ using Tools;
 using UILineDrawing;
 using UITools;
 
-// What is seen and heard when the player chooses words and cards.
-
 /// <summary>Draws a line between a word and its card, from the one that was chosen first.</summary>
 public sealed class LineDrawerBetweenTwoAssociatedElements : Component
 {

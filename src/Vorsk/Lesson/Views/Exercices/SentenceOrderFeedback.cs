@@ -1,9 +1,9 @@
 using Tools;
 using UITools;
 
-// What happens when the player has filled the line of a sentence.
+// Feedback for a completed line in the sentence-ordering exercise.
 
-/// <summary>Puts the blocks of a wrong line back after a moment, unless another sentence has come by then.</summary>
+/// <summary>Returns the blocks of a wrong line to the tray after a delay, unless the sentence has changed.</summary>
 public sealed class AnswerByBlockReseterAfterWrongAnswer : Component
 {
     [Authored] private float _delaySec = 1;

@@ -2,14 +2,14 @@ using InputSystemTools;
 using Tools;
 using UITools;
 
-// What is seen and heard when the player hands in a text.
+// Feedback for a submitted text answer.
 
-/// <summary>Colours the characters of the answer until the player writes on.</summary>
+/// <summary>Colours the characters of the answer until the player types again.</summary>
 public sealed class LessonTextExerciceAnswerFeedbackView : Component
 {
     [Authored] private VirtualKeyboardInputFieldLimitedCharactersSetter _virtualKeyboardCharSetters = null!;
 
-    /// <summary>A sign that goes with the colours.</summary>
+    /// <summary>An icon shown with the colours.</summary>
     [Authored] private Image? _mark;
 
     [Authored] private Sprite? _right;

@@ -19,7 +19,7 @@ public sealed class WriteConjugationExercicePanelView : LessonExercicePanelView<
     }
 }
 
-/// <summary>A word written in kana only is not shown but heard.</summary>
+/// <summary>Hides the text of a kana-only word, which is played as audio instead.</summary>
 public sealed class WriteReadingExerciceWordTextEnabler : Component
 {
     [Authored] private SceneObject _text = null!;

@@ -4,7 +4,7 @@ using Localization;
 using Tools;
 using UITools;
 
-/// <summary>Helps a beginner who knows the word, but not yet which letters write it: ん needs two n before a vowel.</summary>
+/// <summary>Shows a hint after a typical romaji typing mistake, such as a single n for ん before a vowel.</summary>
 public abstract class TypingSlipHelpView : WidgetWithContent
 {
     private const string MissingN = "Lesson/TypingHelp/MissingN";
@@ -12,12 +12,12 @@ public abstract class TypingSlipHelpView : WidgetWithContent
     [Authored] private VirtualKeyboardInputData _inputData = null!;
     [Authored] private Label _text = null!;
 
-    /// <summary>Null while nothing is to be written.</summary>
+    /// <summary>Null while no typed answer is expected.</summary>
     protected abstract string? ExpectedAnswer { get; }
 
     protected override void OnEnabled() => _inputData.ValueProperty.Subscribe(ShowHelp).AddToEnabled(this);
 
-    /// <summary>Null when the kana that was written tells of no slip.</summary>
+    /// <summary>The hint for the first wrong character, at index <paramref name="slip"/>; null if it is no known mistake.</summary>
     protected virtual string? GetHelp(string typed, string answer, int slip)
     {
         var keys = "n" + typed[slip].ToString().GetRomanji();
@@ -37,7 +37,7 @@ public abstract class TypingSlipHelpView : WidgetWithContent
     }
 }
 
-/// <summary>Also tells what lessons may give away: what sounds like わ may be は, and a long vowel goes on with う.</summary>
+/// <summary>Adds hints that would give away too much in a test: は read as わ, and a missing う in a long vowel.</summary>
 public sealed class LessonTypingSlipHelpView : TypingSlipHelpView
 {
     private const string HaSaidWa = "Lesson/TypingHelp/HaSaidWa";

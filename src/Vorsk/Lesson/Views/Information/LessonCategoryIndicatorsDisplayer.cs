@@ -2,9 +2,7 @@ using MVVM;
 using Tools;
 using UITools;
 
-// What goes with the lesson of the nearest container above.
-
-/// <summary>Shows a sign in the colour of each category of the lesson.</summary>
+/// <summary>Shows an indicator in the colour of each category of the lesson.</summary>
 public sealed class LessonCategoryIndicatorsDisplayer : Component
 {
     [Authored] private Image[] _indicators = [];

@@ -3,7 +3,7 @@ using Localization;
 using TextTools;
 using Tools;
 
-// What the lesson of the nearest container above is about.
+// Text views of the lesson in the nearest parent container.
 
 public sealed class LessonTitleText : BasicText
 {
@@ -11,7 +11,7 @@ public sealed class LessonTitleText : BasicText
         this.GetAbove<LessonReactiveDataContainer>()!.Property.AgainInNewLanguage().Subscribe(lesson => SetText(lesson?.Title ?? "")).AddTo(this);
 }
 
-/// <summary>Lays out the explanation below its object: a row for each rule and each example.</summary>
+/// <summary>Lays out the explanation as child rows, one for each rule and each example.</summary>
 public sealed class LessonDescriptionText : Component
 {
     [Authored] private Template _rule = null!;

@@ -2,8 +2,6 @@ using MVVM;
 using Tools;
 using UITools;
 
-// What goes with the lesson of the nearest container above.
-
 /// <summary>Shows how far the player has got in the lesson.</summary>
 public sealed class LessonVisualIndicatorProgressBarView : ProgressBarView
 {

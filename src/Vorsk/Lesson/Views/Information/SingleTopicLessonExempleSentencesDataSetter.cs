@@ -2,9 +2,7 @@ using MVVM;
 using Tools;
 using UITools;
 
-// What goes with the lesson of the nearest container above.
-
-/// <summary>Gives the sentences of a lesson about one point to their places, and hides itself where there are none.</summary>
+/// <summary>Puts the example sentences of a single-topic lesson into its containers, and hides itself when there are none.</summary>
 public sealed class SingleTopicLessonExempleSentencesDataSetter : Component
 {
     [Authored] private ExempleSentenceDataContainer[] _dataList = [];

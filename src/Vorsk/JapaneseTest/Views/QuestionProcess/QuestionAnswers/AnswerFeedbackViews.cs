@@ -24,7 +24,7 @@ public sealed class MultipleChoiceAnswerButtonFeedbackView : TestAnswerFeedbackV
     }
 }
 
-/// <summary>Tells right from wrong without colours: the right choice gets a sign and hops, a wrong one gets another and shakes.</summary>
+/// <summary>Feedback that does not rely on colour: the correct choice gets an icon and hops, a wrong one gets another icon and shakes.</summary>
 public sealed class MultipleChoiceAnswerMarkView : TestAnswerFeedbackView<MultipleChoiceAnswer>
 {
     [Authored] private Image _mark = null!;
@@ -57,12 +57,12 @@ public sealed class MultipleChoiceAnswerMarkView : TestAnswerFeedbackView<Multip
     }
 }
 
-/// <summary>Corrects what the player wrote.</summary>
+/// <summary>Marks the mistakes in the typed answer.</summary>
 public sealed class OpenAnswerInputFieldFeedbackView : TestAnswerFeedbackView<OpenQuestionAnswer>
 {
     [Authored] private VirtualKeyboardInputFieldLimitedCharactersSetter _charSetters = null!;
 
-    /// <summary>The keyboard of the next question empties the row.</summary>
+    /// <summary>The next question's keyboard clears the cells.</summary>
     protected override void ResetFeedbackView() { }
 
     protected override void DisplayFeedbackView(bool isCorrect, string answer, TestQuestion question)

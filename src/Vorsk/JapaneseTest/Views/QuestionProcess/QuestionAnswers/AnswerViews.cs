@@ -26,7 +26,7 @@ public sealed class MultipleChoiceAnswerView : TestAnswerView<MultipleChoiceAnsw
     private QuestionMultipleAnswerButton[] _questionButtons = [];
     private int _nButtons;
 
-    /// <summary>The places of the choices in a new random order.</summary>
+    /// <summary>The indexes of the choices in a new random order.</summary>
     public List<int> GetButtonIndexes() => Utils.GenerateListOfRandomIndex(_nButtons);
 
     protected override void OnCreated()

@@ -1,6 +1,6 @@
 using UITools;
 
-/// <summary>The part of a test screen where one kind of answer is given; shown for questions that want it.</summary>
+/// <summary>The panel for one kind of answer, shown for questions that use it.</summary>
 public abstract class TestAnswerView<T> : WidgetWithContent where T : QuestionAnswer
 {
     protected TestDataContainer _testData = null!;
@@ -18,7 +18,7 @@ public abstract class TestAnswerView<T> : WidgetWithContent where T : QuestionAn
     {
         _testData = this.GetAbove<TestDataContainer>()!;
 
-        // Made ready as the test opens, so that no question has to wait for its keyboard.
+        // Showing it once builds its content now, so that the first question of this kind causes no hitch.
         Show(true);
         Show(false);
     }

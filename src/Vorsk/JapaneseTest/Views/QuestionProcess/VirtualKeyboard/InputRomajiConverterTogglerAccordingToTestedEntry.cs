@@ -1,8 +1,6 @@
 using Japanese;
 using Japanese.VirtualKeyboards;
 
-// Prepare the text field on their object for each question.
-
 /// <summary>Turns typed letters into the script of the answer.</summary>
 public sealed class InputRomajiConverterTogglerAccordingToTestedEntry : Component
 {

@@ -1,6 +1,6 @@
 using InputSystemTools;
 
-/// <summary>Answers the question with what is written on the keyboard, once the player hands it in.</summary>
+/// <summary>Answers the question with the keyboard's text when the player submits it.</summary>
 public sealed class OpenQuestionWithKeyboardValidationHandler : Component
 {
     private VirtualKeyboardInputData _keyboardData = null!;

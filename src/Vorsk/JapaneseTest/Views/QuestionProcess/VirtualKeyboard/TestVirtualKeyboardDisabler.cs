@@ -1,6 +1,6 @@
 using InputSystemTools;
 
-/// <summary>Lets the keyboard on its object rest after each answer. The next question wakes it.</summary>
+/// <summary>Disables the keyboard on its object after each answer, until the next question.</summary>
 public sealed class TestVirtualKeyboardDisabler : Component
 {
     protected override void OnStarted()

@@ -1,7 +1,7 @@
 using InputSystemTools;
 using Tools;
 
-/// <summary>Shows what is written on a keyboard in a row of cells, one for each character that the answer has, and corrects it there.</summary>
+/// <summary>Shows the typed text in a row of cells, one for each character of the answer, and marks mistakes there.</summary>
 public sealed class VirtualKeyboardInputFieldLimitedCharactersSetter : Component
 {
     /// <summary>The number of cells for an answer of any length.</summary>
@@ -53,7 +53,7 @@ public sealed class VirtualKeyboardInputFieldLimitedCharactersSetter : Component
             SetCharacter(answer[i], i, false, false, ColorConstants.CorrectColor, hasUnderline: true);
     }
 
-    /// <summary>Compares the answers place by place.</summary>
+    /// <summary>Compares the answers character by character.</summary>
     public void DisplayWrongAnswerFeedback(string answer, string correctAnswer)
     {
         FollowInput(isCorrecting: true);
@@ -66,7 +66,7 @@ public sealed class VirtualKeyboardInputFieldLimitedCharactersSetter : Component
         }
     }
 
-    /// <summary>Fills one cell, which may be the next one after the last.</summary>
+    /// <summary>Sets one cell; the index just past the last cell adds one.</summary>
     public void SetCharacter(char character, int index, bool hasFrontCaret, bool hasBackCaret, Color color, bool hasUnderline)
     {
         if (index == _instantiatedElements.Count)
@@ -102,7 +102,7 @@ public sealed class VirtualKeyboardInputFieldLimitedCharactersSetter : Component
 
     protected override void OnDisabled() => _disposable.Disposable = _inputElementDisposable.Disposable = null;
 
-    /// <summary>A corrected answer stays until the text changes again; what was written in this frame must not cover it.</summary>
+    /// <summary>While correcting, the current input is skipped, so that the correction stays until the text changes.</summary>
     private void FollowInput(bool isCorrecting) => _inputElementDisposable.Disposable = _inputData.ValueProperty
         .CombineLatest(_inputData.CaretPosition, static (text, caret) => (Text: text, Caret: caret))
         .Skip(isCorrecting ? 1 : 0)
