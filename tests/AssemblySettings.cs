@@ -1,2 +1,2 @@
-// The engine is one process-wide world, so tests take turns.
+// The engine's state is process-wide, so tests run one at a time.
 [assembly: CollectionBehavior(DisableTestParallelization = true)]

@@ -1,9 +1,9 @@
 namespace Tests;
 
-/// <summary>The hands of the player: what they do takes as many frames as the game needs to see it.</summary>
+/// <summary>Input helpers. Each runs as many frames as the game needs to see the input.</summary>
 public abstract partial class GameTest
 {
-    /// <summary>Presses and lets go, seen as two frames.</summary>
+    /// <summary>Presses and releases, over two frames.</summary>
     protected static void Tap(InputControl button)
     {
         Hold(button);
@@ -28,7 +28,7 @@ public abstract partial class GameTest
         Frames();
     }
 
-    /// <summary>Pushes a stick or the cross of a gamepad; zero lets go.</summary>
+    /// <summary>Pushes a stick or the d-pad of a gamepad; zero releases it.</summary>
     protected static void Push(InputControl stick, float x, float y)
     {
         Input.Feed(InputEvent.Move(stick, new Vector2(x, y)));

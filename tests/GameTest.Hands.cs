@@ -5,7 +5,7 @@ using UITools;
 
 namespace Tests;
 
-/// <summary>Players who do everything with one device.</summary>
+/// <summary>Helpers that operate the interface with a single device.</summary>
 public abstract partial class GameTest
 {
     /// <param name="device">"mouse", "keyboard" or "gamepad".</param>
@@ -84,7 +84,7 @@ public abstract partial class GameTest
         }
     }
 
-    /// <summary>Goes from widget to widget.</summary>
+    /// <summary>Moves the focus from widget to widget.</summary>
     protected abstract class SteppingHands : Hands
     {
         public override void Press(Selectable button)
@@ -93,7 +93,7 @@ public abstract partial class GameTest
             for (var steps = 0; Focus.Highlighted != button; steps++)
             {
                 Assert.True(steps < 120, $"There is no way to \"{button.Object.Path()}\" from \"{Focus.Highlighted?.Object.Path()}\".");
-                // Where the straight way goes round in circles, another is tried.
+                // If the direct steps go round in circles, other directions are tried.
                 var straight = Direction(button, steps);
                 Vector2[] ways = [straight, Vector2.UnitX, -Vector2.UnitY, -Vector2.UnitX, Vector2.UnitY];
                 Step(steps < 30 ? straight : ways.FirstOrDefault(way => taken.Add((Focus.Highlighted, way)), straight));

@@ -3,12 +3,11 @@ using System.Reflection;
 namespace Tests;
 
 /// <summary>
-/// A fresh game without a window for each test. Time passes only when the test says so, and what the game keeps
-/// lies in a folder that goes with the test.
+/// A fresh game without a window for each test. Time passes only when the test advances it, and the game's files go to a temporary folder.
 /// </summary>
 public abstract partial class GameTest : IDisposable
 {
-    /// <summary>In seconds of the game. Whoever plays for longer waits for something that never comes.</summary>
+    /// <summary>In game seconds. A test that runs longer is stuck.</summary>
     private const double LongestTest = 3600;
 
     private readonly List<string> _openedLinks = [];
@@ -30,7 +29,7 @@ public abstract partial class GameTest : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    /// <summary>Closes the game as the player does, and starts it again with what it kept.</summary>
+    /// <summary>Quits the game as the player does, and starts it again with its saved files.</summary>
     protected void Restart()
     {
         App.Close();

@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// <summary>A calendar whose time only the test moves. Its player lives where it is as late as in UTC.</summary>
+/// <summary>A clock that only the test advances. Its local time zone is UTC.</summary>
 public sealed class TestCalendar(DateTime now) : TimeProvider
 {
     public DateTime Now { get; set; } = now;

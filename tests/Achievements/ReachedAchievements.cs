@@ -4,7 +4,7 @@ using Tools;
 
 namespace Tests.AchievementTests;
 
-/// <summary>Counts what the test says.</summary>
+/// <summary>An achievement whose count the test sets.</summary>
 public sealed class StepsAchievementData : AchievementWithProgressData
 {
     public static readonly ReactiveValue<int> Steps = new();

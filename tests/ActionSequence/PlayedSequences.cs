@@ -4,7 +4,7 @@ using Tools;
 
 namespace Tests.ActionSequenceTests;
 
-/// <summary>A step that tells what happens to it and lasts as long as the test says.</summary>
+/// <summary>A step that logs its calls and lasts until the test ends it.</summary>
 public sealed class ToldAction : BaseAction
 {
     public static readonly List<string> Told = [];

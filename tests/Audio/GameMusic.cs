@@ -11,7 +11,7 @@ public sealed class GameMusic : GameTest
 
     private static AudioSource Source => Player.Get<AudioSource>()!;
 
-    /// <summary>The piece that is heard, and in small letters what follows when it stops.</summary>
+    /// <summary>The playing piece, then in lower case the pieces stacked under it. Reading this stops them all.</summary>
     private static string Heard
     {
         get

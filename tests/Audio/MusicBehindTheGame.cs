@@ -4,7 +4,7 @@ using UIFlow;
 
 namespace Tests.AudioTests;
 
-/// <summary>The music gives way to what is on the screen and to whoever speaks.</summary>
+/// <summary>The music is lowered while certain screens are open and while a voice plays.</summary>
 public sealed class MusicBehindTheGame : ContentTest
 {
     private const float Normal = 0.7f, Battle = 0.38f, Lesson = 0.45f, Behind = 0.1f;

@@ -4,7 +4,7 @@ namespace Tests.AudioTests;
 
 public sealed class SpokenClips : GameTest
 {
-    /// <summary>Lines of the story may wait for their voices, because writers still change them.</summary>
+    /// <summary>Story lines may lack their clips, because they are still being edited.</summary>
     [Fact]
     public void Say_what_stands_in_the_tables()
     {

@@ -2,7 +2,7 @@ using Tests.SaveSystemTests;
 
 namespace Tests.BattleTests;
 
-/// <summary>What battles are worth, what is kept of them, and what the world makes of it.</summary>
+/// <summary>Battle scores, how they are saved, and how scenes react to them.</summary>
 public sealed class BattleResults : SaveTest
 {
     private const string OfRival = """ "battle": "rival", "battleSavedData": "Scores" """;

@@ -217,7 +217,6 @@ public sealed class FightingBattles : GameTest
         Assert.Equal(state, Battle.BattleStateProp.Value);
     }
 
-    /// <summary>Waits through the opening and begins the test with a key.</summary>
     [Fact]
     public void A_question_takes_no_second_answer()
     {

@@ -4,7 +4,7 @@ using Tools;
 
 namespace Tests.BookTests;
 
-/// <summary>A game in the garden, whose player learns what a test needs.</summary>
+/// <summary>A game in the garden, with helpers that unlock what a test needs.</summary>
 public abstract class BookTest : GardenTest
 {
     protected BookTest() => Unlock("dictionary");
@@ -34,7 +34,7 @@ public abstract class BookTest : GardenTest
     /// <summary>The plain texts of all active views of a kind.</summary>
     protected static string[] Shown<T>() where T : Component => [.. Scenes.FindAll<T>().Select(static view => view.GetBelow<Label>()!.Text.WithoutBBCode())];
 
-    /// <summary>The active widget whose path ends so.</summary>
+    /// <summary>The active widget whose path has this ending.</summary>
     protected static Selectable At(string path) =>
         Scenes.FindAll<Selectable>().Last(widget => widget.Object.Path().EndsWith("/" + path, StringComparison.Ordinal));
 

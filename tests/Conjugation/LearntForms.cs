@@ -2,7 +2,7 @@ using Tests.SaveSystemTests;
 
 namespace Tests.ConjugationTests;
 
-/// <summary>Which forms of words the player knows stays with the slot.</summary>
+/// <summary>The learnt conjugation forms are saved in the slot.</summary>
 public sealed class LearntForms : SaveTest
 {
     private const string File = "forms.data";

@@ -57,7 +57,7 @@ public sealed class CourseSentences : CourseTest
         ShowFaults();
     }
 
-    /// <summary>The text, the words in it, and those words and forms that come later in the course than the place.</summary>
+    /// <summary>The text, its words, and those words and forms that the course teaches after the given place.</summary>
     private (string Text, HashSet<string> Words, List<string> Late) Read(string sentence, string markup, (int, int) place)
     {
         var dictionaries = Assets.Load<JapaneseWordsDictionaries>("Dictionary/All");

@@ -11,7 +11,7 @@ public abstract class CourseTest : GameTest
 
     protected static string[] Keys(string cell) => cell.Split(',', StringSplitOptions.RemoveEmptyEntries);
 
-    /// <summary>Where a word stands on the way through the course.</summary>
+    /// <summary>A word's prefecture and group.</summary>
     protected static (int Prefecture, int Group) PlaceOf(DictionaryEntry entry) => (entry.Prefecture, entry.Group);
 
     protected void Expect(bool isRight, string fault)

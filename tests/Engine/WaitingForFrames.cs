@@ -2,7 +2,7 @@ namespace Tests.EngineTests;
 
 public sealed class WaitingForFrames : GameTest
 {
-    /// <summary>Lets a test act at a certain moment of a frame.</summary>
+    /// <summary>Lets a test run code in a given step of a frame.</summary>
     private sealed class Moments : Component
     {
         public readonly Dictionary<string, Action> Actions = [];

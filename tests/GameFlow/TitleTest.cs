@@ -3,7 +3,7 @@ using UIFlow;
 
 namespace Tests.GameFlowTests;
 
-/// <summary>The game as the player starts it, from its title on.</summary>
+/// <summary>Starts the game at the title screen.</summary>
 public abstract class TitleTest : GameTest
 {
     protected static UIScreenStack Stack => Assets.Load<UIScreenStack>("Screens/Stack");
@@ -17,7 +17,7 @@ public abstract class TitleTest : GameTest
         Seconds(0.5);
     }
 
-    /// <summary>Keeps a game that was played for so many seconds; later ones were played later.</summary>
+    /// <summary>Saves a slot with this play time; slots saved later count as played more recently.</summary>
     protected static string KeepGame(string name, long seconds = 0)
     {
         var slot = $"{SaveManager.DefaultSaveDirectory}/{name.Length}{seconds}";
@@ -39,7 +39,7 @@ public abstract class TitleTest : GameTest
         Seconds(0.5);
     }
 
-    /// <summary>The one under all others, for what lies on several screens.</summary>
+    /// <summary>The bottom-most widget with this name or text, when several screens have one.</summary>
     protected static Selectable Widget(string nameOrText) => Scenes.FindAll<Selectable>()
         .Last(widget => widget.IsInteractable && (widget.Object.Name == nameOrText || widget.GetBelow<Label>()?.Text == nameOrText));
 }

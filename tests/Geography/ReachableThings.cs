@@ -7,10 +7,10 @@ namespace Tests.GeographyTests;
 /// <summary>Every place of the world is complete, and nothing in it is out of reach.</summary>
 public sealed class ReachableThings : GameTest
 {
-    /// <summary>Units between the places that are tried.</summary>
+    /// <summary>The grid spacing of the tested positions, in units.</summary>
     private const float Step = 0.25f;
 
-    /// <summary>The depth of the player's feet and half a step: so far from the tried places they still touch a door.</summary>
+    /// <summary>The depth of the player's feet plus half a step: within this distance of a tested position they still touch a door.</summary>
     private const float Feet = 0.5f;
 
     public static TheoryData<string> Places => new(Directory.GetFiles(Path.Combine(Repository, "content", "Scenes"), "*_*.json").Select(Path.GetFileNameWithoutExtension).Order()!);

@@ -2,7 +2,7 @@ using InputSystemTools;
 
 namespace Tests.InputSystemToolsTests;
 
-/// <summary>What the game concludes from the devices that are there and were used.</summary>
+/// <summary>What the game infers from the connected and the used devices.</summary>
 public sealed class DevicesAtHand : GameTest
 {
     [Theory]

@@ -3,7 +3,7 @@ using UIFlow;
 
 namespace Tests.InputSystemToolsTests;
 
-/// <summary>The keyboard that opens over a screen when the player has no other one, or wants it.</summary>
+/// <summary>The on-screen keyboard, which opens when the player has no physical one or asks for it.</summary>
 public sealed class SharedKeyboard : GameTest
 {
     private readonly List<string> _submitted = [];

@@ -38,7 +38,7 @@ public sealed class FirstMinutes : TitleTest
             GoOn();
         Assert.Equal("plane_cabin", Scenes.Active.Name);
 
-        // Who only has a mouse reads what Pombel says about walking, flips his switch, and then clicks on the floor.
+        // A mouse-only player reads Pombel's text about walking, flips its switch, and then clicks on the floor.
         Seconds(8);
         Assert.False(Tools2D.WalkOptions.Instance.ClickToMoveEnabled.Value);
         if (device == "mouse")
@@ -59,7 +59,7 @@ public sealed class FirstMinutes : TitleTest
         Seconds(8);
         Assert.Equal("plane_cabin", Scenes.Active.Name);
 
-        // A press shows the whole text, the next one leads on.
+        // One press shows the whole text, the next one continues.
         void GoOn()
         {
             if (device == "mouse")

@@ -1,6 +1,6 @@
 namespace Tests.JapaneseTestTests;
 
-/// <summary>A sentence in blocks, as everybody who shows one sees it.</summary>
+/// <summary>The shared behaviour of sentence-ordering exercises.</summary>
 public sealed class SentencesInBlocks : GameTest
 {
     private readonly AnswerByBlocksDataContainer _line = new();

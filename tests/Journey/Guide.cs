@@ -19,7 +19,7 @@ public sealed class Guide(string content)
 
     public IEnumerable<ScriptRecord> ObjectivesOf(string quest) => Script.All("objective").Where(objective => objective.Key.Split('.')[0] == quest);
 
-    /// <summary>Where a deed such as "lesson p1g1" or "node twin.bus" can be done now.</summary>
+    /// <summary>Where a story event ("deed") such as "lesson p1g1" or "node twin.bus" can be triggered now.</summary>
     public IEnumerable<Lead> FindLeads(params string[] deed)
     {
         var sequences = Script.All("sequence").Where(sequence => sequence.One("then")?.Take(2).SequenceEqual(deed) == true || Script.FindNodesOf(sequence).Any(Does)).ToArray();
@@ -38,7 +38,7 @@ public sealed class Guide(string content)
 
     public IEnumerable<Lead> FindPerson(string person) => Script.All("talk").Where(talk => talk.Key == person && IsPresent(talk)).Select(static talk => LeadTo(talk, []));
 
-    /// <summary>How many answers lie between a node and one of the ends; none if no answers lead there.</summary>
+    /// <summary>The number of answers between a node and one of the ends; null if no answers lead there.</summary>
     public int? CountSteps(string node, string[] ends)
     {
         HashSet<string> reached = [node];
@@ -55,7 +55,7 @@ public sealed class Guide(string content)
         }
     }
 
-    /// <summary>The doors, lifts and rides from one map to another, as few as possible; none if there is no way now.</summary>
+    /// <summary>The shortest sequence of doors, lifts and rides from one map to another; null if there is none now.</summary>
     public List<Lead>? FindRoute(string from, string to)
     {
         var (routes, open) = (new Dictionary<string, List<Lead>> { [from] = [] }, new Queue<string>([from]));
@@ -78,7 +78,7 @@ public sealed class Guide(string content)
         ? Assets.Load<NPCGiftSaveData>("Saves/Gifts").IsGiftGivenTo(Assets.Load<RPG2D.NPCData>("Story/People/" + person), Assets.Load<Inventory.ItemData>("Story/Items/" + item))
         : IsDone(condition[0]);
 
-    /// <summary>The node that the objectives choose; of choices by anything else, all.</summary>
+    /// <summary>The first node selected by the objectives; for other selectors, all of their nodes.</summary>
     private static IEnumerable<string> FindFirstNodes(ScriptRecord speaker) =>
         speaker.All("when").FirstOrDefault(static choice => choice[0] == "done" && IsDone(choice[1])) is { } chosen ? [chosen[^1]]
         : speaker.All("when").Where(static choice => choice[0] != "done").Concat(speaker.All("else")).Select(static choice => choice[^1]);

@@ -7,12 +7,12 @@ public abstract partial class Newcomer
 {
     private static readonly string[] StoryFiles = ["quests.data", "items.data", "gifts.data", "battles.data", "features.data", "scene.data"];
 
-    /// <summary>A copy of the slot as the kill left it; null while the game lives.</summary>
+    /// <summary>A copy of the slot as the kill left it; null while the game is running.</summary>
     private string? _remains;
 
     private static string Slot => SaveManager.Instance.GetSaveFilesPaths()[0];
 
-    /// <summary>Kills the game as soon as a step of the story is saved, before anything that follows later, and goes on from what is left.</summary>
+    /// <summary>Kills the game as soon as a story step is saved, before any delayed effect, and continues from the saved files.</summary>
     protected void RunWithKills(IEnumerable<string> errands)
     {
         foreach (var errand in errands)

@@ -24,12 +24,12 @@ public abstract partial class Newcomer
         var interactor = Player.Get<Interactor>()!;
         var middle = place.Area.Width > 0 ? place.Area.Center : place.Position + new Vector2(0, 0.75f);
         bool IsMeant(IInteractable? target) => target is Component something && IsPartOf(something.Object, place.Name) && KindOf(target) == place.Kind;
-        // The mouse chooses by itself among what is in reach.
+        // With the mouse, any interactable in reach can be clicked, not only the current target.
         bool IsInReach() => IsMeant(interactor.Target.Value) || (_device == "mouse" && Scenes.FindAll<IInteractable>().Exists(thing => IsMeant(thing) && interactor.IsPartOfTargetCandidate(thing)));
         for (var tries = 0; !IsInReach(); tries++)
         {
             Assert.True(tries < MostWalks, $"\"{place}\" of {Here} is out of reach at {Player.Transform.Position}, beside \"{(interactor.Target.Value as Component)?.Object.Path()}\".");
-            // What stands on a house or behind a counter is reached from before it.
+            // A target on a house or behind a counter is approached from the front.
             Walk(tries % 2 == 1 ? place.Position - new Vector2(0, 1.25f) : _device == "mouse" ? middle : place.Position, IsInReach, isCareful: tries > 1);
             for (var frames = 0; frames < 10 && !IsInReach() && CanWalk; frames++)
                 Steer(place.Position - Player.Transform.Position);
@@ -50,7 +50,7 @@ public abstract partial class Newcomer
 
     private static bool IsPartOf(SceneObject thing, string name) => thing.Name == name || (thing.Parent is { } parent && IsPartOf(parent, name));
 
-    /// <summary>Turns to whoever or whatever is in reach.</summary>
+    /// <summary>Interacts with the target in reach.</summary>
     private void Interact()
     {
         if (_device == "mouse")
@@ -120,7 +120,7 @@ public abstract partial class Newcomer
         }
     }
 
-    /// <param name="isCareful">The mouse clicks only a few steps ahead, because the game's own way to the goal has failed.</param>
+    /// <param name="isCareful">The mouse clicks only a few steps ahead, because the game's own path to the goal has failed.</param>
     private void Walk(Vector2 goal, Func<bool> isThere, bool isCareful = false)
     {
         if (isThere())
@@ -136,7 +136,7 @@ public abstract partial class Newcomer
         Stand();
     }
 
-    /// <summary>Clicks on the goal, or as far on the way there as the picture shows. What can't be entered is reached from beside it.</summary>
+    /// <summary>Clicks on the goal, or on the farthest point of the path that is on screen. A blocked goal is approached from the side.</summary>
     private static void ClickAlong(List<Vector2> way, Func<bool> isThere, int mostSteps)
     {
         var walker = Mover.Get<ClickToMoveController>()!;
@@ -169,7 +169,7 @@ public abstract partial class Newcomer
         Seconds(0.1);
     }
 
-    /// <summary>Holds what leads there: arrow keys or the stick. The mouse does it by clicks.</summary>
+    /// <summary>Holds the arrow keys or the stick in this direction. The mouse uses clicks instead.</summary>
     private void Steer(Vector2 way)
     {
         if (_device == "gamepad")
@@ -196,7 +196,7 @@ public abstract partial class Newcomer
         Click(seen.X, seen.Y);
     }
 
-    /// <summary>The way over free ground to the place that is nearest to the goal.</summary>
+    /// <summary>The path over free ground to the position nearest to the goal.</summary>
     private static List<Vector2> FindWay(Vector2 start, Vector2 goal)
     {
         const float Cell = 0.25f;
@@ -242,7 +242,7 @@ public abstract partial class Newcomer
             if (Boat is { } boat)
                 return IsOpenWater(place, boat);
 
-            // Whoever stands close to something still gets away from it.
+            // A smaller radius near the start lets a player who stands close to an obstacle get away from it.
             PhysicsWorld.FindInCircle(place + new Vector2(0, 0.1875f), Vector2.Distance(place, start) < 0.6f ? 0.2f : 0.3f, mask, found);
             return found.TrueForAll(static collider => collider.IsTrigger || collider.Object.Tag == "Player");
         }

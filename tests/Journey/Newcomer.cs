@@ -19,7 +19,7 @@ namespace Tests.JourneyTests;
 /// <summary>Somebody who plays with one device and does only what the screen offers: reads, answers, learns, and walks on.</summary>
 public abstract partial class Newcomer : TitleTest
 {
-    /// <summary>Seconds for which a player watches without being asked for anything.</summary>
+    /// <summary>The longest time, in seconds, that the game may go without asking for input.</summary>
     private const double Patience = 40;
 
     private const int MostTurns = 1000;
@@ -83,7 +83,7 @@ public abstract partial class Newcomer : TitleTest
         Visit(new Lead(Here, spot, []), gift);
     }
 
-    /// <summary>Walks to a spot of this map and turns to who or what is there, or goes through the door.</summary>
+    /// <summary>Walks to a spot of this map and interacts with it, or goes through the door.</summary>
     private void Visit(Lead lead, string? gift = null)
     {
         (_ends, _gift) = (lead.Ends, gift);
@@ -104,7 +104,7 @@ public abstract partial class Newcomer : TitleTest
             SavePicture($"journey/{++_pictures:000}_{Here}_{name}");
     }
 
-    /// <summary>True when nothing claims the player, not even a moment later.</summary>
+    /// <summary>True when the player is free to act, and still is a moment later.</summary>
     protected static bool HasTime()
     {
         static bool IsFree() => CanWalk && !SceneLoader.Instance.IsBusy;
@@ -231,7 +231,7 @@ public abstract partial class Newcomer : TitleTest
         Press(give);
     }
 
-    /// <summary>The shortest way to where the dialogue should end; otherwise what is right, or the first.</summary>
+    /// <summary>The answer with the fewest steps to the wanted end; otherwise the correct one, or the first.</summary>
     private DialogueAnswerButton ChooseAnswer(List<DialogueAnswerButton> answers) => answers.MinBy(button =>
     {
         var answer = button.GetAbove<DialogueAnswerDataContainer>()!.Value!;

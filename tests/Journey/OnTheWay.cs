@@ -10,7 +10,7 @@ using Tools2D;
 
 namespace Tests.JourneyTests;
 
-/// <summary>What the places do besides leading on.</summary>
+/// <summary>The features of locations that are not needed to finish the story.</summary>
 public sealed class OnTheWay : Newcomer
 {
     public OnTheWay() => BeginGame("keyboard", "en");

@@ -3,7 +3,7 @@ using Tests.GameFlowTests;
 
 namespace Tests.JourneyTests;
 
-/// <summary>Somebody who presses and types whatever comes to mind, wherever the game is.</summary>
+/// <summary>Presses and types at random, in any state of the game.</summary>
 public sealed class RestlessPlayer : TitleTest
 {
     private static readonly Key[] Keys =

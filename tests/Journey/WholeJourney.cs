@@ -6,7 +6,7 @@ public sealed class WholeJourney : Newcomer
     /// <summary>In the order of the story. Their files are named like "2-okayama.txt".</summary>
     private static readonly string[] Files = [.. Directory.GetFiles(ErrandsFolder, "*.txt").Order(StringComparer.Ordinal)];
 
-    /// <summary>The keyboard has the whole journey; the other devices take turns.</summary>
+    /// <summary>The keyboard plays the whole story; the other devices alternate between prefectures.</summary>
     public static TheoryData<string, string, string> Prefectures
     {
         get

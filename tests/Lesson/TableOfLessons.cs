@@ -1,6 +1,6 @@
 namespace Tests.LessonTests;
 
-/// <summary>Whoever changes the table of lessons also changes the lessons.</summary>
+/// <summary>The table of lessons and the lesson assets must agree.</summary>
 public sealed class TableOfLessons : GameTest
 {
     [Fact]

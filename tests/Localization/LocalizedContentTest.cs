@@ -3,7 +3,7 @@ using Tools;
 
 namespace Tests.LocalizationTests;
 
-/// <summary>A game that speaks a few languages, each in another state, and has a few texts.</summary>
+/// <summary>A game with a few texts and a few languages, each in a different state.</summary>
 public abstract class LocalizedContentTest : ContentTest
 {
     protected LocalizedContentTest()
@@ -36,7 +36,7 @@ public abstract class LocalizedContentTest : ContentTest
             """);
     }
 
-    /// <summary>Opens a scene of more objects in a game that speaks.</summary>
+    /// <summary>Opens a scene with the localization manager and these objects.</summary>
     protected Scene OpenSpeakingScene(string objects = "") => OpenScene("""{ "use": "Managers/Localization" }""" + objects);
 
     protected static void Speak(string language) => LanguageOptions.Instance.Language.SetValue(language);

@@ -3,7 +3,7 @@ using Tools;
 
 namespace Tests.LocalizationTests;
 
-/// <summary>The player reads the language of the device first, and then whichever they choose.</summary>
+/// <summary>The game starts in the device's language, then uses the one that the player chooses.</summary>
 public sealed class SpeakingLanguages : LocalizedContentTest
 {
     private const string Menu = """

@@ -4,7 +4,7 @@ using Tools;
 
 namespace Tests.LocalizationTests;
 
-/// <summary>A key without a text is found before a player reads it.</summary>
+/// <summary>Finds localization keys that have no text.</summary>
 public sealed class TextKeys : LocalizedContentTest
 {
     [Fact]

@@ -329,8 +329,8 @@ public sealed class DisturbedTransfers : OnlineTest
     }
 
     /// <summary>
-    /// Copies the device's files at the moment when the server has done the step and the game still waits for the answer.
-    /// The result puts them back, as a game that was killed at that moment leaves them.
+    /// Copies the device's files when the server has done the step and the game still waits for the answer. The returned action restores
+    /// them, as if the game had been killed at that moment.
     /// </summary>
     private Action KillAfter(string step)
     {

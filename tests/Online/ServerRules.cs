@@ -7,7 +7,7 @@ using Server;
 
 namespace Tests.OnlineTests;
 
-/// <summary>The server, as any program on the network meets it.</summary>
+/// <summary>The server, tested through its HTTP interface.</summary>
 public sealed class ServerRules
 {
     private const string Email = "yukiko@example.org";

@@ -44,7 +44,7 @@ public sealed class SteeringThePlayer : ContentTest
         set => Assets.Load<ReactiveInputTypeVariable>("Current").SetValue(Assets.Load<InputType>(value));
     }
 
-    /// <summary>How far the player comes to the right in half a second.</summary>
+    /// <summary>The distance that the player moves to the right in half a second.</summary>
     private static float Way()
     {
         var before = Player.Transform.Position.X;

@@ -3,7 +3,7 @@ using Tools2D;
 
 namespace Tests.RPG2DTests;
 
-/// <summary>Takamatsu as it is played.</summary>
+/// <summary>The real scenes of Takamatsu.</summary>
 public sealed class PlacesOfThePlayer : GameTest
 {
     private static PlayerPositionSavedDataHolder Saved => Assets.Load<PlayerPositionSavedDataHolder>("Saves/PlayerPosition");

@@ -5,7 +5,7 @@ namespace Tests.RPG2DTests;
 
 public sealed class SteadyPictures : GameTest
 {
-    /// <summary>The smallest rectangle round everything that is not background.</summary>
+    /// <summary>The bounding rectangle of all pixels that are not background.</summary>
     private static Rectangle Find(Texture picture)
     {
         var (left, top, right, bottom) = (picture.Width, picture.Height, 0, 0);

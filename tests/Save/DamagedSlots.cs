@@ -6,7 +6,7 @@ using Tests.JourneyTests;
 
 namespace Tests.SaveTests;
 
-/// <summary>The story goes on whatever happened to the files of its slot.</summary>
+/// <summary>The story can be continued after any damage to the slot's files.</summary>
 public sealed class DamagedSlots : Newcomer
 {
     private readonly string _slot;

@@ -8,7 +8,7 @@ public sealed class KilledWhileSaving : SaveTest
 {
     private const int Players = 8, Rounds = 2;
 
-    /// <summary>A second game, which saves again and again and tells after each time how far it has come.</summary>
+    /// <summary>A second process, which saves repeatedly and prints its count after each save.</summary>
     private static void Main(string[] folders)
     {
         Engine.Reset();
@@ -87,7 +87,7 @@ public sealed class KilledWhileSaving : SaveTest
         return Process.Start(new ProcessStartInfo("dotnet", arguments) { RedirectStandardOutput = true })!;
     }
 
-    /// <summary>The last count that the game told before its end.</summary>
+    /// <summary>The last count that the process printed before it was killed.</summary>
     private static int KillAtRandomMoment(Process game)
     {
         using (game)

@@ -11,7 +11,7 @@ public sealed class NotedIntegrityChecker : BaseSaveIntegrityChecker
         SaveTest.Journal.Add($"repair {File.ReadAllText($"{saveDirectory}/version.data")}");
 }
 
-/// <summary>A copy in an account that the test answers for.</summary>
+/// <summary>A cloud copy whose responses the test controls.</summary>
 public sealed class TestCloudSaveData : BaseCloudSaveData
 {
     public Subject<CloudFileMetadata?> Metadata { get; } = new();

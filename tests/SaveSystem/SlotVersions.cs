@@ -2,7 +2,7 @@ using SaveSystem;
 
 namespace Tests.SaveSystemTests;
 
-/// <summary>Writes down what it is asked to bring up to date.</summary>
+/// <summary>Records the migrations that it is asked to run.</summary>
 public sealed class NotedVersioning : BaseVersioning
 {
     public List<(int From, int To, string Slot)> Calls { get; } = [];

@@ -2,7 +2,7 @@ using SceneTools;
 
 namespace Tests.SceneToolsTests;
 
-/// <summary>One scene over the world, which sleeps meanwhile.</summary>
+/// <summary>An additional scene over the world, which is inactive meanwhile.</summary>
 public sealed class AdditionalScenes : GameTest
 {
     private const string Street = "Scenes/Samples/Street", Shop = "Scenes/Samples/Shop";

@@ -3,7 +3,7 @@ using Tests.EngineTests.Content;
 
 namespace Tests.SceneToolsTests;
 
-/// <summary>Writes down when it comes to life and goes.</summary>
+/// <summary>Records when it is created and destroyed.</summary>
 public sealed class Witness : Component
 {
     public static readonly List<string> Seen = [];

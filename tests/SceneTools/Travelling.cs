@@ -6,7 +6,7 @@ using Tools;
 
 namespace Tests.SceneToolsTests;
 
-/// <summary>A scene on the way that may be skipped, and that knows where the player arrives after it.</summary>
+/// <summary>A skippable transition scene with a spawn point for the scene after it.</summary>
 public sealed class Interlude : SceneReferenceHolder, ITransitionScene, ISpawnPoint
 {
     [Authored] private SceneReferenceHolder _next = null!;

@@ -4,7 +4,7 @@ using Tools;
 
 namespace Tests.SmartTestTests;
 
-/// <summary>Reviews from the badge to the summary, and what tells of them.</summary>
+/// <summary>Reviews from the badge to the summary, and the views that report on them.</summary>
 public sealed class ReviewsInTheGame : LearnerTest
 {
     [Theory, InlineData("mouse"), InlineData("keyboard"), InlineData("gamepad")]

@@ -18,7 +18,7 @@ public sealed class StoryInTheWorld : GameTest
         _quests = Assets.Load<QuestSaveDataHolder>("Saves/Quests");
     }
 
-    /// <summary>What the marks over people promise.</summary>
+    /// <summary>The lessons shown by the marks above characters.</summary>
     private static IEnumerable<string> LessonsInTheAir => Scenes.FindAll<LessonReactiveDataContainer>()
         .Where(static mark => mark.GetAbove<NPCInteractable>() != null).Select(static mark => mark.Value!.Id);
 

@@ -1,6 +1,6 @@
 namespace Tests.TextFormattersTests;
 
-/// <summary>A click on a sign of sound in a text lets it be heard.</summary>
+/// <summary>A click on a speaker icon in a text plays its clip.</summary>
 public sealed class SpokenLinks : GameTest
 {
     [Theory]
@@ -16,7 +16,7 @@ public sealed class SpokenLinks : GameTest
     {
         Scenes.OpenOnTopNow("Scenes/Samples/Dialogue");
         Seconds(0.5);
-        // Whoever speaks murmurs while the text is typed.
+        // The typing blips play while the text is typed.
         Scenes.FindAll<TextTools.TextTyper>().ForEach(static typer => typer.FinishType());
         Seconds(1);
         Assets.Load<ExempleSentencesDictionary>("Dictionary/Sentences").Init();

@@ -5,7 +5,7 @@ using UITools;
 
 namespace Tests.TipsTests;
 
-/// <summary>What the loading screen tells players, by how far they have come.</summary>
+/// <summary>The loading screen's tips depend on the player's progress.</summary>
 public sealed class TipsOnTheWay : TitleTest
 {
     /// <param name="keys">Every tip that may be told.</param>

@@ -2,7 +2,7 @@ using Tools;
 
 namespace Tests.ToolsTests;
 
-/// <summary>What stands under every scene: managers, the way to the background and back, leaving, and what the display does.</summary>
+/// <summary>What every scene relies on: managers, going to the background and back, quitting, and the display.</summary>
 public sealed class ApplicationFrame : GameTest
 {
     private readonly SceneObject _object = new("Frame");

@@ -6,7 +6,7 @@ namespace Tests.Tools2DTests;
 
 public sealed class TappingToWalk : ContentTest
 {
-    /// <summary>A fence from top to bottom at x = 3 with a gap below, so that the straight way is barred.</summary>
+    /// <summary>A vertical fence at x = 3 with a gap below, which blocks the straight path.</summary>
     private const string Fence = """, { "name": "Fence", "at": [3, 2.5], "BoxCollider": { "size": [0.25, 6] } }""";
 
     private readonly List<Vector2> _ends = [];

@@ -5,7 +5,7 @@ using Tooltips;
 
 namespace Tests.TooltipsTests;
 
-/// <summary>Words of a conversation explain themselves when they are clicked.</summary>
+/// <summary>Words of a conversation open a tooltip when they are clicked.</summary>
 public sealed class ExplainedWords : TitleTest
 {
     private readonly Label _text;

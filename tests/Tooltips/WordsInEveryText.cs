@@ -10,7 +10,7 @@ using UITools;
 
 namespace Tests.TooltipsTests;
 
-/// <summary>A word explains itself in every kind of text, and asking for that does not lead on.</summary>
+/// <summary>A word opens its tooltip in every kind of text, and that click does not advance the text.</summary>
 public sealed class WordsInEveryText : GardenTest
 {
     private const string Water = "Water is <link=w:K00014>みず</link>.";

@@ -2,7 +2,7 @@ using Analytics;
 
 namespace Tests.UIFlowTests;
 
-/// <summary>An analytics service that only remembers what it was told.</summary>
+/// <summary>An analytics service that only records its events.</summary>
 public sealed class NotingPlatform : IAnalyticPlatform
 {
     public List<string> Keys { get; } = [];

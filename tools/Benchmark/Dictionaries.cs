@@ -20,7 +20,7 @@ internal static partial class Dictionaries
             var (build, read, buildLonger) = (new double[Rounds], new double[Rounds], new double[Rounds]);
             for (var round = 0; round < Rounds; round++)
             {
-                // Ten take turns, so that nothing of them is near the processor any more, as with the long ones.
+                // Ten instances alternate, so that their data is out of the CPU cache, as with the long tables.
                 var builders = Enumerable.Range(0, Times).Select(_ => Load(content)).ToArray();
                 build[round] = Texts.Time(() => Array.ForEach(builders, static build => build())) / Times;
                 read[round] = Texts.Time(() => Read(content));
@@ -32,7 +32,7 @@ internal static partial class Dictionaries
         });
     }
 
-    /// <summary>Gives a folder with the game's tables and one in which they are ten times as long.</summary>
+    /// <summary>Passes a folder with the game's tables and one in which they are ten times as long.</summary>
     public static void WithLongerTables(Action<string, string> measure)
     {
         var folder = Directory.CreateTempSubdirectory("content").FullName;
@@ -51,7 +51,7 @@ internal static partial class Dictionaries
         }
     }
 
-    /// <summary>Loads the assets of all dictionaries, and gives what builds them.</summary>
+    /// <summary>Loads the assets of all dictionaries, and returns an action that builds them.</summary>
     private static Action Load(string content)
     {
         Assets.Root = content;
@@ -61,7 +61,7 @@ internal static partial class Dictionaries
         var readings = Assets.Load<KanjiReadingDictionary>("Dictionary/KanjiReadings");
         var kanji = Assets.Load<KanjidexData>("Dictionary/KanjiTable");
         var sentences = Assets.Load<ExempleSentencesDictionary>("Dictionary/Sentences");
-        // What waits until somebody needs it.
+        // Forces the lazily loaded data.
         _ = forms.Sum(form => form.DictionaryTag) + Assets.Load<WordTagDataList>("Dictionary/Tags").Value.Length + Assets.Load<LessonDataList>("Lessons/All").Value.Length;
 
         return () =>

@@ -2,9 +2,8 @@ using System.Diagnostics;
 using System.Globalization;
 using Tools.Benchmark;
 
-// Prints what the engine is meant to reach beside what it reaches on this machine:
-// dotnet run -c Release --project tools/Benchmark
-// Each measurement runs in a process of its own, published as players get the game.
+// Prints each performance goal beside the value measured on this machine: dotnet run -c Release --project tools/Benchmark. Each measurement
+// runs in its own process, published as players get the game.
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 var measurements = new Dictionary<string, Action<long>>
 {
@@ -94,7 +93,7 @@ var longerBook = Median("longer book", 3)[0];
 Print("with ten times the words", $"{longerBook:0.0} ms", $"{longerBook * 60 / 1000:0.00} x a 60 Hz frame", "3 x");
 Print("scrolling the words", $"{book[3]:0} objects", "", "0 objects");
 Print("a page of the book, memory a frame", $"{book[4]:0} bytes", "", "0 bytes");
-// One disturbance of the machine would be the longest frame of a run.
+// The best of several runs, because a single hiccup of the machine would be a run's longest frame.
 var next = Enumerable.Range(0, 7).Min(_ => Run("next question")[0]);
 Print("the next question, longest frame", $"{next:0.00} ms", $"{next * 60 / 1000:0.00} x a 60 Hz frame", "1 x");
 
@@ -114,7 +113,7 @@ static string Publish()
     return publishing.ExitCode == 0 ? Path.Combine(folder, "Benchmark.dll") : throw new InvalidOperationException("The benchmark can't be published.");
 }
 
-// Takes turns, so that a busy moment of the machine strikes both.
+// Alternates the two measurements, so that machine load affects both alike.
 (double[] First, double[] Second) Alternate(string first, string second, int rounds)
 {
     var results = Enumerable.Range(0, rounds).Select(_ => (First: Run(first), Second: Run(second))).ToArray();

@@ -4,7 +4,7 @@ using SaveSystem;
 
 namespace Tools.Benchmark;
 
-/// <summary>Saves and loads a slot of thirty files, each beside the least that the system must do for it.</summary>
+/// <summary>Saves and loads a slot of thirty files, each compared with the bare file operations.</summary>
 internal sealed class SaveSlots : IDisposable
 {
     private const int Holders = 30, Rounds = 200;

@@ -3,8 +3,8 @@ using System.Diagnostics;
 namespace Tools.Benchmark;
 
 /// <summary>
-/// Builds the texts of the interface anew, as a change of language does, beside reading and splitting their file.
-/// Ten tables take turns, for a player changes the language when nothing of it is near the processor any more.
+/// Rebuilds the interface texts, as a change of language does, compared with reading and splitting their file. Ten tables alternate,
+/// because the data is out of the CPU cache when a player changes the language.
 /// </summary>
 internal static class Texts
 {
@@ -62,7 +62,7 @@ internal static class Texts
             cells.Add(line.Split('\t'));
     }
 
-    /// <summary>Milliseconds without the pauses in which memory is tidied up, for they fall on whatever runs at the time.</summary>
+    /// <summary>Milliseconds without garbage collection pauses, which hit whatever happens to run.</summary>
     internal static double Time(Action action)
     {
         var (began, pauses) = (Stopwatch.GetTimestamp(), GC.GetTotalPauseDuration());
@@ -70,7 +70,7 @@ internal static class Texts
         return (Stopwatch.GetElapsedTime(began) - (GC.GetTotalPauseDuration() - pauses)).TotalMilliseconds;
     }
 
-    /// <summary>What the work itself costs, when the code has warmed up and no other program disturbs it.</summary>
+    /// <summary>The time after warm-up, in a round that no other process disturbed.</summary>
     internal static double Undisturbed(double[] rounds) => rounds.Skip(rounds.Length / 2).Order().ElementAt(rounds.Length / 20);
 
     private static void Write(string file, string text)

@@ -13,7 +13,7 @@ internal static class TypedPages
         SampleScenes.Open("Typing");
         var typer = Scenes.Find<TextTyper>()!;
 
-        // Each sound of the voice takes some memory when it begins; that is not the page's.
+        // Each voice blip allocates when it starts, which is not a cost of the page.
         typer.Get<FakeVoiceHandler>()!.Enabled = false;
         Run(Count);
         typer.Type(typer.TextProperty.Value);

@@ -33,7 +33,7 @@ internal static class Walks
         Console.Write($"{passed / Frames:0.0000} {(double)allocated / Frames:0.0}");
     }
 
-    /// <summary>Prints the milliseconds of a search for a way among 300 obstacles, and how many times those among 30 that is.</summary>
+    /// <summary>Prints the milliseconds of a path search among 300 obstacles, and the ratio to one among 30.</summary>
     public static void MeasureSearches()
     {
         var (few, many) = (double.MaxValue, double.MaxValue);

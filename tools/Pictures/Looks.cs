@@ -14,7 +14,7 @@ public static class Looks
 
     private static readonly string[] Directions = ["down", "right", "up", "left"];
 
-    /// <summary>Every person of the file with their finished sheet; who is drawn whole is left out.</summary>
+    /// <summary>Every person of the file with their composed sheet; figures that are drawn whole are left out.</summary>
     public static IEnumerable<(string Name, Sheet Sheet)> Read(string path, string layerFolder)
     {
         var layers = new Dictionary<string, Sheet>();
@@ -83,7 +83,7 @@ public static class Looks
         return new Sheet(width, rows * FrameHeight, pixels, [.. parts]);
     }
 
-    /// <summary>The pixel of a frame to the right that a pixel of the same frame to the left mirrors.</summary>
+    /// <summary>For a pixel of a left-facing frame, the pixel of the right-facing frame that it mirrors.</summary>
     private static int Mirrored(int pixel, int width)
     {
         var (x, y) = (pixel % width, pixel / width);

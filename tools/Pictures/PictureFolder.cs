@@ -3,7 +3,7 @@ namespace Tools.Pictures;
 /// <summary>The folder of all sprites, where each picture and its list lie beside the text that they are made from.</summary>
 public static class PictureFolder
 {
-    /// <summary>Makes what is missing or differs from its text, and names it.</summary>
+    /// <summary>Regenerates the pictures that are missing or differ from their text, and returns their paths.</summary>
     public static IReadOnlyList<string> Update(string folder)
     {
         var outdated = FindOutdated(folder);
@@ -16,7 +16,7 @@ public static class PictureFolder
         return [.. outdated.Select(picture => Path.GetRelativePath(folder, picture.Path))];
     }
 
-    /// <summary>The pictures, by their path without an ending, that no longer show what their text says.</summary>
+    /// <summary>The pictures that differ from their text, by path without extension.</summary>
     public static IReadOnlyList<(string Path, Sheet Sheet)> FindOutdated(string folder)
     {
         var people = Path.Combine(folder, "cast", "looks.txt");

@@ -19,7 +19,7 @@ public static class Png
 
     public static void Write(string path, int width, int height, Color[] pixels)
     {
-        // Colours that let something through come first: only they need an entry in the table of alphas.
+        // Transparent colours come first: only they need an entry in the alpha table.
         var colors = pixels.Distinct().OrderBy(color => color.A).ToList();
         var bits = colors.Count <= 16 ? 4 : 8;
 

@@ -3,7 +3,7 @@ namespace Tools.Pictures;
 /// <summary>A picture with named parts. Pixels run in rows from the top left.</summary>
 public sealed record Sheet(int Width, int Height, Color[] Pixels, IReadOnlyList<SheetPart> Parts)
 {
-    /// <summary>The list that names the parts to the game, as it stands beside the picture.</summary>
+    /// <summary>The contents of the ".sprites" file beside the picture.</summary>
     public string PartList => string.Concat(Parts.Select(part => part + "\n"));
 }
 

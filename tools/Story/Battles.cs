@@ -13,7 +13,7 @@ public sealed class Battles : IStoryKind
         ["BattleStarter"] = new JsonObject { ["battleData"] = ReferTo(key, book, record) },
     };
 
-    /// <summary>Lets somebody who can be talked into a battle start it, with a star above them while they would.</summary>
+    /// <summary>Lets a character whose dialogue leads to a battle start it, with a star above them while it is on offer.</summary>
     public static void AddOffer(JsonObject person, ScriptRecord talk, StoryBook book)
     {
         var offers = book.Script.FindNodesOf(talk).Where(static node => node.All("do").Any(IsBattle)).ToArray();
@@ -28,7 +28,7 @@ public sealed class Battles : IStoryKind
         person["BattleVisualIndicatorSpawnerDependingToDialogueAndObjective"] = new JsonObject { ["questSaveData"] = "Saves/Quests", ["indicatorPrefab"] = "World/BattleStar" };
     }
 
-    /// <summary>Fires when the player has won a battle, and perhaps also when the scene opens later.</summary>
+    /// <summary>The trigger for a won battle; optionally it also fires when the scene opens later.</summary>
     public static JsonObject NoticeVictory(string key, bool alsoLater, StoryBook book, ScriptRecord record) => new()
     {
         ["TriggerAfterFirstBattleVictory"] = new JsonObject
@@ -39,7 +39,7 @@ public sealed class Battles : IStoryKind
         },
     };
 
-    /// <summary>Fires when the player has all stars of a battle.</summary>
+    /// <summary>The trigger for winning all stars of a battle.</summary>
     public static JsonObject NoticeStars(string key, StoryBook book, ScriptRecord record) => new()
     {
         ["TriggerAfterPerfectBattleVictory"] = new JsonObject { ["battle"] = ReferTo(key, book, record), ["savedData"] = Scores, ["triggerOnStartIfCompleted"] = true },

@@ -114,10 +114,10 @@ public sealed partial class Collection : IStoryKind
         return book.AddAsset(PathOf("achievement", achievement.Key), type, described);
     }
 
-    /// <summary>Sprites are named as their things are, in small letters.</summary>
+    /// <summary>A sprite's name is its key in snake case.</summary>
     public static string SpriteOf(string key) => Hump().Replace(key, "_$0").ToLowerInvariant();
 
-    /// <summary>Medals for the same deed done more often look alike.</summary>
+    /// <summary>The tiers of one achievement share a medal sprite.</summary>
     private static string MedalOf(string key) => SpriteOf(key.TrimEnd("0123456789".ToCharArray())) switch
     {
         "reviews" => "review_tests",

@@ -5,7 +5,7 @@ using System.Text.Json.Nodes;
 
 namespace Tools.Story;
 
-/// <summary>Writes content as people write it: what is short stands on one line.</summary>
+/// <summary>Writes JSON in the style of hand-written content: short values stay on one line.</summary>
 public static class ContentWriter
 {
     private const int LongestLine = 150;

@@ -7,7 +7,7 @@ public sealed class Conversations : IStoryKind
 {
     public static string PathOf(string node) => "Nodes/" + node.Replace('.', '/');
 
-    /// <summary>What content writes for a node that the script names; nothing for the end.</summary>
+    /// <summary>The content path of a node that the script names; null for the end.</summary>
     public static string? ReferTo(string node, StoryBook book, ScriptRecord record) =>
         node == "end" ? null : "Story/" + PathOf(book.Script.Find("node", node, record).Key);
 

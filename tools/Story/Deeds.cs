@@ -4,13 +4,13 @@ using System.Text.Json.Nodes;
 namespace Tools.Story;
 
 /// <summary>
-/// Writes "Story/Deeds", a template that every scene of the world uses: for each thing that the player can do, what it completes,
-/// starts or unlocks.
+/// Writes "Story/Deeds", a template that every world scene uses. A deed is a player action, such as finishing a dialogue or a lesson; the
+/// template has a trigger for each, with what it completes, starts or unlocks.
 /// </summary>
 public sealed class Deeds : IStoryKind
 {
-    /// <summary>Adds what happens after a deed. Deeds that only their own scene can notice are left to that scene.</summary>
-    /// <param name="by">A kind of deed with its values, as the script has them behind "by".</param>
+    /// <summary>Adds the effect of a deed. Deeds that can only be detected in one scene are added to that scene.</summary>
+    /// <param name="by">The kind of deed and its values, as written after "by" in the script.</param>
     public static void Add(string[] by, ScriptRecord record, JsonObject effect, StoryBook book)
     {
         if (by is ["gift", var item, var people, .. var count] && people.Split('|') is { Length: > 1 } either)
@@ -30,7 +30,7 @@ public sealed class Deeds : IStoryKind
             book.Deeds.Add(Combine(record, trigger, effect));
     }
 
-    /// <summary>What happens when a dialogue has ended on a node.</summary>
+    /// <summary>Builds the trigger and effect for a dialogue that ends on this node.</summary>
     public static JsonObject After(ScriptRecord node, JsonObject effect, StoryBook book)
     {
         var trigger = Describe(["node", node.Key], node, book)!;
@@ -43,7 +43,7 @@ public sealed class Deeds : IStoryKind
     public void Write(StoryBook book)
     {
         foreach (var node in book.Script.All("node"))
-            // Battles are started by whoever offers them, floors are chosen by their lift.
+            // Battles are started by the character who offers them, and floors by their lift.
             foreach (var action in node.All("do").Where(static action => action[0] is not ("battle" or "floor")))
                 if (action is ["rivalname", var name])
                     book.Deeds.Add(NameRival(name, node, book));
@@ -76,7 +76,7 @@ public sealed class Deeds : IStoryKind
         return deed;
     }
 
-    /// <summary>Deeds that the slot remembers also count when a scene opens, in case the game stopped before their effects.</summary>
+    /// <summary>The trigger for a deed. Saved deeds also fire when a scene opens, in case the game stopped before their effects.</summary>
     private static JsonObject? Describe(string[] by, ScriptRecord record, StoryBook book) => by[0] switch
     {
         "node" => new()
@@ -112,7 +112,7 @@ public sealed class Deeds : IStoryKind
         "battle" => Battles.NoticeVictory(by[1], alsoLater: true, book, record),
         "secret" or "hanko" or "game" => Finds.Notice(by, record, book),
         "stars" => Battles.NoticeStars(by[1], book, record),
-        // Whoever is in the world has been through the introduction.
+        // A player in a world scene has finished the introduction.
         "step" => new() { ["TriggerOnStart"] = new JsonObject() },
         _ => book.Waiting.For("by " + by[0], record),
     };
@@ -129,7 +129,7 @@ public sealed class Deeds : IStoryKind
         },
     };
 
-    /// <summary>What the end of a dialogue or sequence does, as the script has it behind "do" and "then". Nothing for what is <see cref="Waiting"/>.</summary>
+    /// <summary>The components for an action written after "do" or "then" in the script. Null for what is listed in <see cref="Waiting"/>.</summary>
     public static JsonObject? Act(string[] action, ScriptRecord node, StoryBook book) => action[0] switch
     {
         "battle" => Battles.Start(action[1], book, node),
@@ -164,7 +164,7 @@ public sealed class Deeds : IStoryKind
         _ => book.Waiting.For("do " + action[0], node),
     };
 
-    /// <summary>Medals are named like people, whom the scenes of the story must find.</summary>
+    /// <summary>The type is a prefix because a medal may share its key with a character, whom sequences find by name.</summary>
     private static string NameOf(ScriptRecord record) => $"{record.Type}.{record.Key}";
 
     private static JsonObject Combine(ScriptRecord record, params ReadOnlySpan<JsonObject> components)

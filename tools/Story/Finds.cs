@@ -10,7 +10,7 @@ public sealed class Finds : IStoryKind
     private const string Hankos = "Saves/Hankos";
     private const string Minigames = "Saves/Minigames";
 
-    /// <summary>Where the asset of a secret, hanko or game lies below "Story".</summary>
+    /// <summary>The path of a secret's, hanko's or game's asset, relative to "Story".</summary>
     public static string PathOf(string type, string key) => Collection.PathOf(type == "game" ? "minigame" : type, key);
 
     /// <summary>What "do secret" and "do game" do.</summary>
@@ -48,7 +48,7 @@ public sealed class Finds : IStoryKind
 
         var minigame = new JsonObject { ["minigame"] = found, ["minigameSavedData"] = Minigames };
         var notice = new JsonObject { ["TriggerAfterMinigamePlayed"] = minigame };
-        // A medal is for finding the game.
+        // An achievement is awarded for discovering the minigame.
         if (record.Type == "achievement")
             notice["TriggerAfterMinigameDiscovered"] = minigame.DeepClone();
         return notice;

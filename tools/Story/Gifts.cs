@@ -3,12 +3,12 @@ using System.Text.Json.Nodes;
 
 namespace Tools.Story;
 
-/// <summary>Writes "Story/Gifts", a template that every scene of the world uses: who waits for what, and what they say to it.</summary>
+/// <summary>Writes "Story/Gifts", a template that every world scene uses: which character accepts which item, and their replies.</summary>
 public sealed class Gifts : IStoryKind
 {
     private const string Given = "Saves/Gifts";
 
-    /// <summary>What notices a gift, as the script has it: item, person and how many.</summary>
+    /// <summary>The trigger for a gift, from the script's item, person and count.</summary>
     public static JsonObject Notice(string[] gift, ScriptRecord record, StoryBook book) => new()
     {
         ["TriggerOnNPCItemGiftSuccess"] = new JsonObject
@@ -21,7 +21,7 @@ public sealed class Gifts : IStoryKind
         },
     };
 
-    /// <summary>Adds to an objective what it counts.</summary>
+    /// <summary>Adds the gift that an objective counts to its description.</summary>
     public static void Count(JsonObject objective, string[] gift, ScriptRecord record, StoryBook book)
     {
         objective["npc"] = People.ReferTo(gift[1], book, record);
@@ -32,7 +32,7 @@ public sealed class Gifts : IStoryKind
             objective["addProgressSuffix"] = false;
     }
 
-    /// <summary>What shows or hides an object once a gift was made: item and person.</summary>
+    /// <summary>The component that shows or hides an object once an item was given to a person.</summary>
     public static JsonObject ShowAfter(string[] gift, string shown, bool shows, ScriptRecord record, StoryBook book) => new()
     {
         ["npc"] = People.ReferTo(gift[1], book, record),
@@ -49,7 +49,7 @@ public sealed class Gifts : IStoryKind
             Places.AddWithPresence(waiting, gift, Describe(gift, book), book);
         book.AddTemplate("Gifts", new() { ["children"] = waiting });
 
-        // The first refusal serves everybody whose kind has none.
+        // The first refusal is the default for characters whose manner has none.
         var refusals = book.Script.All("refuse").Select(refuse => new JsonObject { ["type"] = "Story/Manners/" + refuse.Key, ["dialogue"] = Conversations.ReferTo(refuse.Values[0], book, refuse) }).ToArray();
         book.AddTemplate("Refusals", new()
         {

@@ -1,8 +1,8 @@
 namespace Tools.Story;
 
 /// <summary>
-/// Every form that a record and its lines may have. Words in small letters stand for themselves, words in capitals for the
-/// <see cref="Names"/> of that kind, and three dots repeat a word.
+/// The allowed forms of every record and of its lines. Lower-case words are literal, upper-case words stand for the <see cref="Names"/> of
+/// that kind, and three dots repeat a word.
 /// </summary>
 public static class Grammar
 {
@@ -164,7 +164,7 @@ public static class Grammar
 
     private static string[] Behind(string[] words, params string[] forms) => [.. words.SelectMany(word => forms.Select(form => $"{word} {form}"))];
 
-    /// <summary>Drops the forms that don't fit, word by word. The word that leaves none is the mistake.</summary>
+    /// <summary>Drops the forms that don't match, word by word. The word after which none is left is the mistake.</summary>
     private static string? FindMistake(string[] words, string[] forms, ScriptRecord record, Names names)
     {
         var fitting = forms.Select(static form => form.Split(' ')).ToList();

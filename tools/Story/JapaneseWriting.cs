@@ -4,8 +4,8 @@ using System.Text.RegularExpressions;
 namespace Tools.Story;
 
 /// <summary>
-/// Turns the Japanese of the script, words with blanks between them, into the markup in which each word knows its entry of the
-/// dictionary. Of several entries with the same form, the one is meant that the player learns first.
+/// Turns the script's Japanese, words separated by spaces, into sentence markup that links each word to its dictionary entry. Of several
+/// entries with the same form, the one that the player learns first is used.
 /// </summary>
 public sealed partial class JapaneseWriting
 {

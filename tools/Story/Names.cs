@@ -8,7 +8,7 @@ public sealed partial class Names(Script script, MapSpots spots, string content)
 {
     private readonly Dictionary<string, HashSet<string>> _known = [];
 
-    /// <summary>What an error calls a kind.</summary>
+    /// <summary>The name of a kind in error messages.</summary>
     public static string Call(string kind) => kind switch
     {
         "N" => "whole number",
@@ -29,7 +29,7 @@ public sealed partial class Names(Script script, MapSpots spots, string content)
         "RANGE" => Range().IsMatch(word),
         "PEOPLE" => word.Split('|').All(person => script.Has("person", person)),
         "SPOT" => AcceptsSpot(word, record),
-        // The words of a place may be written before its map and its sounds are made.
+        // A location's script may be written before its map and its sounds exist.
         "WHO" or "ACTOR" => MapsOf(record).All(map => !spots.HasMap(map) || FindCast(map, kind).Contains(word)),
         "SOUND" or "MUSIC" or "EFFECT" when record.Type == "sequence" && !MapsOf(record).All(spots.HasMap) => true,
         _ => All(kind, record).Contains(word),
@@ -107,7 +107,10 @@ public sealed partial class Names(Script script, MapSpots spots, string content)
 
     private IEnumerable<string> MapsOf(ScriptRecord record) => record.Type == "node" ? script.FindMapsOf(record) : [record.Map];
 
-    /// <summary>What a scene has under a name: the player, whoever speaks there, and the objects of its file; unless they must act, also things and spots.</summary>
+    /// <summary>
+    /// The names that exist in a scene: the player, its speakers and the objects of its file; unless actors are required, also things and
+    /// spots.
+    /// </summary>
     private HashSet<string> FindCast(string map, string kind)
     {
         var scene = Path.Combine(content, "Scenes", map + ".json");

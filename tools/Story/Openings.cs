@@ -27,7 +27,7 @@ public sealed class Openings : IStoryKind
             });
     }
 
-    /// <summary>What content writes for a cut-scene; nothing while the place behind it has no scene.</summary>
+    /// <summary>The content path of a cut-scene; null while its destination has no scene.</summary>
     public static string? Find(string key, StoryBook book, ScriptRecord record) =>
         FindNext(book.Script.Find("cutscene", key, record), book) != null ? "Story/" + PathOf(key) : null;
 

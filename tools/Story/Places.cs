@@ -37,7 +37,7 @@ public sealed class Places : IStoryKind
             book.AddTemplate(path, new() { ["children"] = there });
     }
 
-    /// <summary>Adds what the record describes, and what lets it come and go with the story.</summary>
+    /// <summary>Adds the record's object, with the components that show and hide it as the story progresses.</summary>
     public static void AddWithPresence(JsonArray place, ScriptRecord record, JsonObject described, StoryBook book)
     {
         // Sequences find people by their names, so namesakes keep theirs; only one of them is there at a time.
@@ -53,13 +53,13 @@ public sealed class Places : IStoryKind
             described = Wrap(described, "Presence", "ObjectSpawnerRelativeToObjectiveCompletion", between);
         }
 
-        // A thing's picture stays before its time, unless the thing appears.
+        // A thing's sprite is visible before its "from" objective, unless the thing is marked "appears".
         if (record.Type == "thing" && ShowBetweenObjectives("", record, withFrom: record.One("appears") != null) is { } picture && picture.Remove("objectToSpawn"))
             described.Insert(2, "PictureSpawnerRelativeToObjectiveCompletion", picture);
         place.Add(described);
     }
 
-    /// <summary>What shows an object between the objectives behind "from" and "until"; none without them.</summary>
+    /// <summary>The component that shows an object between the objectives after "from" and "until"; null without them.</summary>
     public static JsonObject? ShowBetweenObjectives(string shown, ScriptRecord record, bool withFrom = true)
     {
         var changes = new JsonArray();
@@ -93,7 +93,9 @@ public sealed class Places : IStoryKind
         return person;
     }
 
-    /// <summary>Marks a teacher while the next talk can lead to the lesson. It is started by the deed after the node, so the trigger here rests.</summary>
+    /// <summary>
+    /// Marks a teacher while the next dialogue can lead to the lesson. The node's deed starts the lesson, so the trigger here is disabled.
+    /// </summary>
     private static IEnumerable<JsonObject> MarkLessons(ScriptRecord node, StoryBook book) =>
         from action in node.All("do")
         where action[0] == "lesson" && book.FindLesson(action[1]) != null
@@ -116,7 +118,7 @@ public sealed class Places : IStoryKind
 
     private static JsonObject DescribeThing(ScriptRecord thing, StoryBook book)
     {
-        // As important as people: of both, the player means what they face.
+        // The same priority as characters, so that the one the player faces is chosen.
         var interaction = new JsonObject { ["priorityLevel"] = 2, ["objectName"] = book.AddText(thing.Texts.First(), "thing/" + thing.Key, thing) };
         if (thing.Values is [_, "info"])
             interaction["isInfoBox"] = true;

@@ -1,9 +1,9 @@
 namespace Tools.Story;
 
-/// <summary>Checks that the story can be played: its places are there, and something completes each of their objectives.</summary>
+/// <summary>Checks that the story can be played: its locations exist, and something completes each of their objectives.</summary>
 public sealed class Plot(StoryBook book)
 {
-    /// <summary>Notices that belong to the finished game. Any other stands for something that is missing.</summary>
+    /// <summary>Notices that are part of the finished game. Any other is a placeholder for missing content.</summary>
     private static readonly string[] LastingNotices = ["closed", "floor"];
 
     private Script Script => book.Script;
@@ -41,7 +41,7 @@ public sealed class Plot(StoryBook book)
             && !Script.All(kind).Any(record => (record.Map == spot.Map || record.Map == ScriptRecord.Everywhere) && (record.Spot ?? record.Key) == spot.Name)
         select spot.Error($"The script has no {kind} for this spot.");
 
-    /// <summary>A sequence plays only in its own scene, where it finds who takes part.</summary>
+    /// <summary>Finds sequences started outside their own scene, where their actors can't be found.</summary>
     private IEnumerable<ContentException> FindStraySequences() =>
         from node in Script.All("node")
         from action in node.All("do")
@@ -76,7 +76,7 @@ public sealed class Plot(StoryBook book)
             !lessons.Rows.TryGetValue(lesson, out var row) || !Script.Has("place", row["Location"]) || IsBuilt(Script.All("place").First(place => place.Key == row["Location"]));
     }
 
-    /// <summary>What the player can bring about in the scenes that exist, such as "node torbek.lost" and "lesson p1g1".</summary>
+    /// <summary>The deeds that are possible in the existing scenes, such as "node torbek.lost" and "lesson p1g1".</summary>
     private HashSet<string> FindPossibleDeeds()
     {
         bool Exists(string map) => map == ScriptRecord.Everywhere || book.FindScene(map) != null;

@@ -78,7 +78,7 @@ public sealed class Quests : IStoryKind
         var path = book.AddAsset(PathOf(objective.Key), isGift ? "NPCGiftRelatedQuestObjective" : type, described);
         if (by is ["reach", var place])
             WriteArrival(place.Split('.'), objective, book);
-        // A cut-scene's objective is completed by the way that leads to it.
+        // A cut-scene's objective is completed by the door or action that leads to it.
         else if (by[0] != "cutscene")
             Deeds.Add(by, objective, Completer(objective.Key), book);
         return path;
@@ -97,7 +97,7 @@ public sealed class Quests : IStoryKind
         ["ObjectiveCompleter"] = new JsonObject { ["questSave"] = Progress, ["quest"] = "Story/" + PathOf(key.Split('.')[0]), ["objective"] = "Story/" + PathOf(key) },
     };
 
-    /// <summary>Whoever comes to a scene, or to a mark in it, has reached it, but only once the objective before is done.</summary>
+    /// <summary>Completes the objective when the player reaches a scene or a mark in it, but only once the previous objective is done.</summary>
     private static void WriteArrival(string[] place, ScriptRecord objective, StoryBook book)
     {
         var quest = book.Script.Find("quest", objective.Key.Split('.')[0], objective);

@@ -9,7 +9,7 @@ public sealed record ScriptLine(int Number, string Word, string[] Values, Script
 /// <summary>A block of lines that describes one thing, such as a person, a conversation or a quest.</summary>
 public sealed record ScriptRecord(string File, int Line, string Type, string Key, string[] Values)
 {
-    /// <summary>Stands for the map of those who have the same spot in all scenes.</summary>
+    /// <summary>The map name for records that have the same spot in all scenes.</summary>
     public const string Everywhere = "everywhere";
 
     public List<ScriptLine> Lines { get; } = [];
@@ -30,7 +30,7 @@ public sealed record ScriptRecord(string File, int Line, string Type, string Key
     public ContentException Error(string fault, int line = 0) => new($"content/Story/Script/{File} line {(line > 0 ? line : Line)}: {fault}");
 }
 
-/// <summary>Everything that the writers wrote; the README beside the files explains how.</summary>
+/// <summary>The parsed story script; the README beside its files explains the format.</summary>
 public sealed class Script
 {
     private readonly ILookup<string, ScriptRecord> _byType;
@@ -62,7 +62,7 @@ public sealed class Script
         return _byType[type];
     }
 
-    /// <summary>The first record of each type that nobody has asked for with <see cref="All"/>, so that nothing was made of it.</summary>
+    /// <summary>The first record of each type that was never requested through <see cref="All"/>, and so produced no content.</summary>
     public ScriptRecord[] FindUnread() => [.. _byType.Where(type => !_readTypes.Contains(type.Key)).Select(static type => type.First())];
 
     /// <summary>The maps on which a dialogue can come to a node.</summary>

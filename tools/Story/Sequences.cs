@@ -4,14 +4,13 @@ using System.Text.Json.Nodes;
 namespace Tools.Story;
 
 /// <summary>
-/// Makes the scenes of the story that play by themselves. Each is a template that begins as soon as it is copied into its place,
-/// and finds there who takes part.
+/// Makes the story's action sequences. Each is a template that starts when it is copied into its scene, and finds its actors there by name.
 /// </summary>
 public sealed class Sequences : IStoryKind
 {
     private static readonly CultureInfo Numbers = CultureInfo.InvariantCulture;
 
-    /// <summary>What plays the sequence when it is triggered; nothing while its place has no map.</summary>
+    /// <summary>The component that plays the sequence when triggered; null while its location has no map.</summary>
     public static JsonObject? Start(string key, StoryBook book, ScriptRecord record)
     {
         var sequence = book.Script.Find("sequence", key, record);
@@ -30,7 +29,7 @@ public sealed class Sequences : IStoryKind
         }
     }
 
-    /// <summary>Writes a text or a row of pictures as a speech bubble, and gives the reference to it.</summary>
+    /// <summary>Writes a text or a row of pictures as a speech bubble, and returns its content path.</summary>
     public static string AddBubble(ScriptLine line, string kind, int number, ScriptRecord record, StoryBook book)
     {
         var path = $"Bubbles/{record.Key}/{number}";
@@ -42,10 +41,12 @@ public sealed class Sequences : IStoryKind
     private static bool IsStartedByOthers(ScriptRecord sequence, StoryBook book) =>
         book.Script.Records.SelectMany(static record => record.All("do").Concat(record.All("then"))).Any(action => action is ["sequence", var key] && key == sequence.Key);
 
-    /// <summary>What waits in the scene for the moment of the sequence, once for each visit. Those that follow a dialogue are begun by it.</summary>
+    /// <summary>
+    /// The trigger that starts the sequence in its scene, once for each visit. Sequences that follow a dialogue are started by that.
+    /// </summary>
     private static JsonObject? DescribeBegin(ScriptRecord sequence, StoryBook book)
     {
-        // Whoever left the game during a sequence that leads out of its scene sees it again.
+        // If the game was quit during a sequence that leaves its scene, the sequence plays again.
         var leaves = sequence.One("then") is ["scene", _];
         var trigger = (sequence.One("enter"), sequence.All("when").ToArray()) switch
         {
@@ -108,7 +109,7 @@ public sealed class Sequences : IStoryKind
                 scenery = "@" + NameOf(values[0], sequence, book);
             if (word == "particles")
             {
-                // They rise from what is being looked at.
+                // The particles rise from the sequence's target.
                 children.Add(new JsonObject
                 {
                     ["name"] = values[0],
@@ -194,7 +195,7 @@ public sealed class Sequences : IStoryKind
 
     private static double Number(string text) => double.Parse(text, Numbers);
 
-    /// <summary>Who or what the script means: the player, somebody, a mark of the map, or another of its spots.</summary>
+    /// <summary>The object name for a key of the script: the player, a character, a mark of the map, or another of its spots.</summary>
     private static string NameOf(string key, ScriptRecord sequence, StoryBook book) =>
         key == "player" ? "Player"
         : IsSomebody(key, book) ? key
@@ -203,6 +204,6 @@ public sealed class Sequences : IStoryKind
 
     private static bool IsSomebody(string key, StoryBook book) => key == "player" || book.Script.Has("person", key);
 
-    /// <summary>Nobody walks into somebody else.</summary>
+    /// <summary>An offset for walking to a character, so that the two don't overlap.</summary>
     private static JsonArray? BesidePeople(string target, StoryBook book) => IsSomebody(target, book) ? new JsonArray(1.1, 0) : null;
 }

@@ -37,10 +37,10 @@ public sealed partial class StoryBook
     /// <summary>The folder "content".</summary>
     public string Content { get; }
 
-    /// <summary>What follows when the player does something.</summary>
+    /// <summary>The children of the template "Story/Deeds".</summary>
     public JsonArray Deeds { get; } = [];
 
-    /// <summary>Writes a data asset to a path below "content/Story" and gives the reference to it.</summary>
+    /// <summary>Writes a data asset to a path below "content/Story" and returns its content path.</summary>
     public string AddAsset(string path, string type, JsonObject values)
     {
         values.Insert(0, "type", type);
@@ -49,7 +49,7 @@ public sealed partial class StoryBook
 
     public string AddSound(string name) => AddAsset("Sounds/" + name, "GameSound", new() { ["value"] = "Sounds/" + name });
 
-    /// <summary>Writes an object to a path below "content/Story" and gives the reference to it.</summary>
+    /// <summary>Writes a template to a path below "content/Story" and returns its content path.</summary>
     public string AddTemplate(string path, JsonObject values)
     {
         _files[$"Story/{path}.json"] = ContentWriter.Write(values);
@@ -58,7 +58,7 @@ public sealed partial class StoryBook
 
     public void AddTable(string name, IEnumerable<string[]> rows) => _files[$"Tables/{name}.tsv"] = CourseTable.Write(rows);
 
-    /// <summary>Adds something that waits in the scene of a map for its moment, perhaps on one of its marks.</summary>
+    /// <summary>Adds a trigger object to the scene of a map, optionally on one of its marks.</summary>
     public void AddEvent(string map, JsonObject waiting, string? mark = null)
     {
         var path = $"Places/{map}/{(mark == null ? "events" : "mark/" + mark)}";
@@ -67,16 +67,16 @@ public sealed partial class StoryBook
         others.Add(waiting);
     }
 
-    /// <summary>Gives the reference to the scene of a map; none while nobody has built it.</summary>
+    /// <summary>The content path of a map's scene reference; null if it doesn't exist.</summary>
     public string? FindScene(string map) => Find("Travel/" + map);
 
-    /// <summary>Gives the reference to a lesson; none while nobody has made it.</summary>
+    /// <summary>The content path of a lesson; null if it doesn't exist.</summary>
     public string? FindLesson(string key) => Find("Lessons/" + key);
 
-    /// <summary>Gives the reference to a screen, whose file begins with a capital; none while nobody has made it.</summary>
+    /// <summary>The content path of a screen, whose file begins with a capital; null if it doesn't exist.</summary>
     public string? FindScreen(string name) => Find($"Screens/{char.ToUpperInvariant(name[0])}{name[1..]}");
 
-    /// <summary>Keeps a text of the script under a key, and gives what content writes for it.</summary>
+    /// <summary>Stores a text of the script under a key, and returns the JSON that refers to it.</summary>
     public JsonObject AddText(ScriptText text, string key, ScriptRecord record)
     {
         if (!_textReferences.TryGetValue(key, out var reference))
@@ -84,7 +84,7 @@ public sealed partial class StoryBook
         return (JsonObject)reference.DeepClone();
     }
 
-    /// <summary>What content writes for a text that is Japanese and nothing else.</summary>
+    /// <summary>The JSON that refers to a purely Japanese text.</summary>
     public JsonObject AddJapanese(string japanese, ScriptRecord record) => JapaneseWriting.IsMeaningless(japanese)
         ? WritePlain(japanese)
         : new() { ["key"] = FindJapanese(japanese, record), ["dictionary"] = "Text/Japanese" };
@@ -96,14 +96,14 @@ public sealed partial class StoryBook
         return new(row["Note_en"], row["Note_fr"]);
     }
 
-    /// <summary>A text that no table holds.</summary>
+    /// <summary>The JSON for a literal text that is in no table.</summary>
     public static JsonObject WritePlain(string text) => new() { ["key"] = JapaneseWriting.WritePlain(text) };
 
-    /// <summary>A text for a table of its own, in which all Japanese stands as lines.</summary>
+    /// <summary>Replaces all Japanese in a text with "japaneseText" tags, for texts that have their own table.</summary>
     public string InsertLines(string text, ScriptRecord record) =>
         Inserted().Replace(text, match => $"<japaneseText={FindJapanese(match.Groups[1].Value, record)}>");
 
-    /// <summary>Everything that should lie below "content", by its path there.</summary>
+    /// <summary>All generated files, by their path relative to "content".</summary>
     public IReadOnlyDictionary<string, string> Finish()
     {
         foreach (var (path, waiting) in _events)
@@ -138,7 +138,7 @@ public sealed partial class StoryBook
         return reference;
     }
 
-    /// <summary>A word of the dictionary stands in a text by its key, everything longer as a line of its own.</summary>
+    /// <summary>Replaces a single dictionary word with a tag for its key, and longer Japanese with a tag for a line.</summary>
     private string InsertJapanese(string text, ScriptRecord record) => Inserted().Replace(text, match =>
     {
         var japanese = match.Groups[1].Value;

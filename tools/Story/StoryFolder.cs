@@ -31,7 +31,7 @@ public static class StoryFolder
         return [.. outdated.Select(file => file.Path)];
     }
 
-    /// <summary>The files that differ from what the script says, each with its right text; none for those that should be gone.</summary>
+    /// <summary>The files that differ from the script, each with its correct text, or null for a file to delete.</summary>
     public static IReadOnlyList<(string Path, string? Text)> FindOutdated(string content)
     {
         var book = new StoryBook(content);

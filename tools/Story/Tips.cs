@@ -1,6 +1,6 @@
 namespace Tools.Story;
 
-/// <summary>Makes the table of what is told while the next place is loaded.</summary>
+/// <summary>Makes the table of loading-screen tips.</summary>
 public sealed class Tips : IStoryKind
 {
     public void Write(StoryBook book) =>

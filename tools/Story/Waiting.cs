@@ -16,15 +16,15 @@ public sealed class Waiting
         _listed = File.Exists(file) ? [.. File.ReadLines(file).Skip(1).Select(static line => line.Split('\t')[0])] : [];
     }
 
-    /// <summary>Lets something pass that can't be built, if it is listed.</summary>
-    /// <returns>Nothing, which stands in its place.</returns>
+    /// <summary>Accepts something that can't be built yet, if it is listed.</summary>
+    /// <returns>Always null, which the caller uses in its place.</returns>
     public JsonObject? For(string what, ScriptRecord record)
     {
         _needed.Add(what);
         return _listed.Contains(what) ? null : throw record.Error($"\"{what}\" can't be built and is not in {Name}{Spelling.Suggest(what, _listed)}");
     }
 
-    /// <summary>The rows of what has been built since.</summary>
+    /// <summary>Errors for rows whose content exists by now.</summary>
     public IEnumerable<ContentException> FindOutdated() =>
         from row in _listed.Index()
         where !_needed.Contains(row.Item)

@@ -4,15 +4,15 @@ using System.Text.Json.Nodes;
 namespace Tools.Story;
 
 /// <summary>
-/// Makes the ways between the scenes: the doors and lifts that the maps mark. A door
-/// to another location opens with that location; until then, and where nobody has built what lies behind, the player reads why not.
+/// Makes the doors and lifts that the maps mark. A door to another location is unlocked with that location; until then, or if its
+/// destination doesn't exist, it shows a notice.
 /// </summary>
 public sealed class Ways : IStoryKind
 {
-    /// <summary>Where every scene begins.</summary>
+    /// <summary>The default spawn point of every scene.</summary>
     public const string FirstPlace = "Travel/FirstPlace";
 
-    /// <summary>What takes the player to a scene or a cut-scene; none while nobody has built it.</summary>
+    /// <summary>The components that take the player to a scene or a cut-scene; null if it doesn't exist.</summary>
     public static JsonObject? GoTo(string destination, StoryBook book, ScriptRecord record)
     {
         if (!book.Script.Has("cutscene", destination))
@@ -27,7 +27,7 @@ public sealed class Ways : IStoryKind
         return effect;
     }
 
-    /// <summary>What tells the player a text of the script.</summary>
+    /// <summary>The components that show a notice of the script.</summary>
     public static JsonObject? Tell(string notice, StoryBook book, ScriptRecord record)
     {
         if (!book.Script.Has("notice", notice))
@@ -159,7 +159,10 @@ public sealed class Ways : IStoryKind
         });
     }
 
-    /// <summary>Where the way back from the last scene ends: in the prefecture of the newest main quest that is done, or where the door itself leads.</summary>
+    /// <summary>
+    /// Writes the exit of the last scene: it leads to the prefecture of the latest completed main quest, or else to the door's own
+    /// destination.
+    /// </summary>
     private static string WriteWayBack(MapSpot door, StoryBook book)
     {
         var own = book.Script.All("place").First(place => place.Key == MapSpot.LocationOf(door["to"])).Values[0];
@@ -176,7 +179,7 @@ public sealed class Ways : IStoryKind
         });
     }
 
-    /// <summary>Between the rooms of one location the picture only darkens for a moment.</summary>
+    /// <summary>Between scenes of one location, a short fade replaces the loading screen.</summary>
     private static JsonObject Lead(MapSpot door, string destination, StoryBook book)
     {
         var way = Teleporter(destination, door["spawn"], "fading", book);

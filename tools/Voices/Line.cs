@@ -6,7 +6,7 @@ namespace Tools.Voices;
 /// <summary>A piece of a line: how it is written, and how it sounds, in kana.</summary>
 internal sealed record Piece(string Written, string Spoken)
 {
-    /// <summary>は, へ and their like are written as they once sounded.</summary>
+    /// <summary>Handles は, へ and other words whose pronunciation differs from their spelling.</summary>
     public static Piece Of(string written, string reading)
     {
         var spoken = reading;
@@ -26,10 +26,10 @@ internal sealed record Line(string Clip, Voice Voice, Piece[] Pieces)
 
     public string Spoken => string.Concat(Pieces.Select(static piece => piece.Spoken));
 
-    /// <summary>How many beats the line has; each kana is one, but small ones that only colour the kana before them.</summary>
+    /// <summary>The number of morae: one for each kana, except small kana that modify the previous one.</summary>
     public int Beats => Spoken.Count(static kana => kana.IsKana() && (!kana.IsSmallKana() || kana is 'っ' or 'ッ'));
 
-    /// <summary>The same for all spellings that sound alike, such as せんせい and センセー.</summary>
+    /// <summary>A normalized pronunciation, equal for spellings such as せんせい and センセー.</summary>
     public static string Sound(string kana)
     {
         var sound = new StringBuilder();

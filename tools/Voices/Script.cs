@@ -5,7 +5,7 @@ using Tools;
 
 namespace Tools.Voices;
 
-/// <summary>Everything that the game's tables give to speak.</summary>
+/// <summary>All lines to synthesize, collected from the game's tables.</summary>
 internal static partial class Script
 {
     public static List<Line> Read(Dictionary<string, Voice> voices)
@@ -63,14 +63,14 @@ internal static partial class Script
         return speakers;
     }
 
-    /// <summary>Words that share an entry are told one after the other.</summary>
+    /// <summary>Words that share an entry are spoken one after the other.</summary>
     private static Piece[] Alternatives(string written, string reading)
     {
         var words = written.Split('/').Zip(reading.Split('/'), static (word, kana) => Alone(Piece.Of(word, kana)));
         return [.. words.SelectMany(static word => new[] { word, new Piece("、", "、") }).SkipLast(1)];
     }
 
-    /// <summary>A vowel or ん alone would be cut off as if somebody was startled.</summary>
+    /// <summary>Lengthens a lone vowel or ん, which the synthesis would cut off.</summary>
     private static Piece Alone(Piece piece)
     {
         var drawled = piece.Spoken switch

@@ -11,14 +11,14 @@ internal sealed class Sound(float[] samples, int rate)
 
     private const double Loudness = 0.14;
 
-    /// <summary>The share of the loudest part below which nothing is heard.</summary>
+    /// <summary>Below this share of the peak level, sound counts as silence.</summary>
     private const double Silence = 0.012;
 
     public double Seconds => (double)samples.Length / rate;
 
     public double Peak => samples.Length == 0 ? 0 : samples.Max(Math.Abs);
 
-    /// <summary>How loud the parts are in which something is heard.</summary>
+    /// <summary>The loudness of the parts that are not silent.</summary>
     public double Level
     {
         get
@@ -50,7 +50,7 @@ internal sealed class Sound(float[] samples, int rate)
         return new Sound(samples, reader.SampleRate);
     }
 
-    /// <summary>Writes the sound without the silence around it, as loud as all others. Packing may raise its peaks; then it becomes softer.</summary>
+    /// <summary>Writes the sound trimmed of silence and normalized. If encoding raises its peaks too far, the volume is lowered.</summary>
     public void WriteClip(string file)
     {
         var clip = ToClipRate().Trim();
@@ -69,7 +69,7 @@ internal sealed class Sound(float[] samples, int rate)
         Programs.Run("oggenc", ["-Q", "-r", "-B", "16", "-C", "1", "-R", $"{rate}", "-q", "2", "--serial", "1", "-o", file, "-"], bytes);
     }
 
-    /// <summary>Takes every second sample, after the tones that those can't carry are gone.</summary>
+    /// <summary>Halves the sample rate, after a low-pass filter.</summary>
     private Sound ToClipRate()
     {
         const int Reach = 32;

@@ -4,8 +4,8 @@ using System.Text;
 namespace Tools.Voices;
 
 /// <summary>
-/// Speaks Japanese with Open JTalk. That knows the melody of words by their spelling, but may read a kanji in another way;
-/// then the line is spelled in kana, as little of it as possible.
+/// Synthesizes Japanese with Open JTalk. It derives the pitch accent from the spelling but may misread a kanji; then as little of the line
+/// as possible is respelled in kana.
 /// </summary>
 internal sealed class Speech(string dictionary, string voices)
 {
@@ -66,7 +66,7 @@ internal sealed class Speech(string dictionary, string voices)
         }
     }
 
-    /// <summary>What was understood stands in the trace, a word a line, its sound in the tenth column.</summary>
+    /// <summary>Reads the pronunciation from the trace file: one word on each line, with its sound in the tenth column.</summary>
     private static string Heard(string trace) => string.Concat(File.ReadLines(trace)
         .SkipWhile(static row => row != "[Text analysis result]")
         .Skip(1)

@@ -12,10 +12,10 @@ public static class Studio
 
     private static List<Line> ReadScript() => Script.Read(Voice.ReadAll(Path.Combine(Here, "voices.tsv")));
 
-    /// <summary>The clips that are missing or say something else than the tables now.</summary>
+    /// <summary>The clips that are missing or no longer match the tables.</summary>
     public static IReadOnlyList<string> FindOutdated() => [.. FindOutdated(ReadScript()).Select(static line => line.Clip)];
 
-    /// <summary>Speaks what is outdated, and removes the clips that nobody says any more.</summary>
+    /// <summary>Synthesizes the outdated clips and removes unused ones.</summary>
     internal static bool Record(Speech speech)
     {
         var lines = ReadScript();
@@ -40,7 +40,7 @@ public static class Studio
         return Report(faults);
     }
 
-    /// <summary>Listens to every clip: none may be missing, empty, too loud, or longer or shorter than its text can be.</summary>
+    /// <summary>Checks every clip: none may be missing, empty, too loud, or implausibly long or short for its text.</summary>
     internal static bool Check()
     {
         var lines = ReadScript();

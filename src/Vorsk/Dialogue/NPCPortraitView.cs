@@ -5,7 +5,7 @@ using UITools;
 /// <summary>The portrait sprites, by character key.</summary>
 public sealed class PortraitList : StaticDataHolder<Dictionary<string, Sprite>>;
 
-/// <summary>Shows the speaker's portrait, or a fallback image for characters without one.</summary>
+/// <summary>Shows the speaker's portrait, or the composed figure for characters without one.</summary>
 public sealed class NPCPortraitView : BasicImage
 {
     [Authored] private PortraitList _portraits = null!;

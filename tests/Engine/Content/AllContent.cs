@@ -1,6 +1,6 @@
 namespace Tests.EngineTests.Content;
 
-/// <summary>A mistake in a content file fails here, not before the player.</summary>
+/// <summary>Loads every content file, so that a mistake fails here and not in play.</summary>
 public sealed class AllContent : ContentTest
 {
     [Fact]

@@ -21,7 +21,7 @@ public sealed class ImageMesh : InterfaceTest
         return image;
     }
 
-    /// <summary>Where a point of the picture, in its pixels from the top left, is shown.</summary>
+    /// <summary>The screen positions of a point of the sprite, given in its pixels from the top left.</summary>
     private static Vector2[] PlacesOf(Image image, int x, int y)
     {
         var places = new HashSet<Vector2>();
@@ -94,7 +94,7 @@ public sealed class ImageMesh : InterfaceTest
         Assert.Equal(new Area(new Vector2(0, 25), new Vector2(100, 50)), Shown(image));
     }
 
-    /// <summary>Each of its pixels is a square of so many pixels of the screen.</summary>
+    /// <summary>Each pixel of the sprite covers a square of <c>dot</c> screen pixels.</summary>
     [Theory]
     [InlineData(64, 32, 4)]
     [InlineData(65, 32, 5)]

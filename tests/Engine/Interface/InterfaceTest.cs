@@ -3,7 +3,7 @@ using Tools.Pictures;
 
 namespace Tests.EngineTests;
 
-/// <summary>A screen of 1280 x 720 with one canvas, and a pointer to use it. Places are counted from the lower left.</summary>
+/// <summary>A screen of 1280 x 720 with one canvas and a pointer. Positions are measured from the lower left.</summary>
 public abstract class InterfaceTest : ContentTest
 {
     protected readonly SceneObject Root = new("Canvas", isInterface: true);
@@ -14,7 +14,7 @@ public abstract class InterfaceTest : ContentTest
         Scenes.Add(Root);
     }
 
-    /// <summary>An object with its lower left corner at a place of its parent.</summary>
+    /// <summary>An object with its lower left corner at a position in its parent.</summary>
     protected SceneObject Box(string name, float x, float y, float width, float height, SceneObject? parent = null)
     {
         var box = new SceneObject(name, isInterface: true);
@@ -25,7 +25,7 @@ public abstract class InterfaceTest : ContentTest
         return box;
     }
 
-    /// <summary>A box that can be seen, and therefore touched.</summary>
+    /// <summary>A box with an image, so that it receives pointer events.</summary>
     protected SceneObject Picture(string name, float x, float y, float width, float height, SceneObject? parent = null)
     {
         var box = Box(name, x, y, width, height, parent);

@@ -21,7 +21,7 @@ public sealed class Layouts : InterfaceTest
         public float GetPreferredHeight(float width) => MathF.Ceiling(_count / Math.Max(1, MathF.Floor(width / 50))) * 20;
     }
 
-    /// <summary>Asks for sizes as soon as it appears, before what lies below it runs.</summary>
+    /// <summary>Lays out the canvas as soon as it is enabled, before its children are.</summary>
     private sealed class Impatient : Component
     {
         protected override void OnEnabled() => Canvas.LayOut();

@@ -1,7 +1,7 @@
 using CharacterSkins;
 using UITools;
 
-/// <summary>Shows the drawn portrait while the player has a starting look, otherwise one composed from the current skin.</summary>
+/// <summary>Shows the drawn portrait while the player has the default look, otherwise a figure composed from the current skin.</summary>
 public sealed class PlayerPortraitView : BasicImage
 {
     [Authored] private SkinSavedDataHolder _savedSkin = null!;
