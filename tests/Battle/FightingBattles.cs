@@ -230,6 +230,7 @@ public sealed class FightingBattles : GameTest
         Assert.Equal((5, 0), (Hearts, Runner.CurrentTest.Value!.GetWrongAnswersCount()));
     }
 
+    /// <summary>Waits through the opening and begins the test with a key.</summary>
     private static void ReachTest()
     {
         Seconds(6);

@@ -6,10 +6,20 @@ namespace Tests.GameFlowTests;
 /// <summary>Starts the game at the title screen.</summary>
 public abstract class TitleTest : GameTest
 {
+    protected TitleTest() => Log.ExceptionThrown += LoggedFaults.Add;
+
+    protected List<Exception> LoggedFaults { get; } = [];
+
     protected static UIScreenStack Stack => Assets.Load<UIScreenStack>("Screens/Stack");
 
     /// <summary>The screens that are open, from the bottom to the top.</summary>
     protected static string OpenScreens => string.Join(" ", Stack.Stack.Select(static screen => screen.Name));
+
+    public override void Dispose()
+    {
+        Log.ExceptionThrown -= LoggedFaults.Add;
+        base.Dispose();
+    }
 
     protected static void StartGame()
     {

@@ -24,7 +24,6 @@ public abstract partial class Newcomer : TitleTest
 
     private const int MostTurns = 1000;
 
-    private readonly List<Exception> _faults = [];
     private string _device = "";
     private Hands _hands = null!;
     private double _watched;
@@ -33,8 +32,6 @@ public abstract partial class Newcomer : TitleTest
     private string[] _ends = [];
     private string? _gift;
     private int _pictures;
-
-    protected Newcomer() => Log.ExceptionThrown += _faults.Add;
 
     protected static bool CanWalk => Scenes.FindTagged("Player") is { } player && Stack.IsEmpty() && TutorialManager.Instance.CurrentTutorial.Value == null
         && Mover.Get<PlayerMovementController>()!.IsElligibleForInput() && player.Get<InteractionController>()!.CanInteract();
@@ -45,12 +42,6 @@ public abstract partial class Newcomer : TitleTest
         $"the errand {_errand} and \"{string.Join(' ', Stack.Stack.Select(static screen => screen.Name))}\" open in {Scenes.Active.Name}, on the page \"{Scenes.Find<DialogueTextView>()?.Get<Label>()!.Text}\"";
 
     private static string TopScreen => Stack.GetLast()?.Name ?? "";
-
-    public override void Dispose()
-    {
-        Log.ExceptionThrown -= _faults.Add;
-        base.Dispose();
-    }
 
     protected static MapObject Spot(string spot) => Scenes.Find<SceneMap>()!.Map.Objects.First(place => place.ToString() == spot);
 
@@ -67,7 +58,7 @@ public abstract partial class Newcomer : TitleTest
             if (_remains != null)
                 throw new KilledException();
             Assert.True(turns++ < MostTurns, $"Going round in circles on the way to {what}, with {Situation}.");
-            Assert.True(_faults.Count == 0, $"With {Situation}: {_faults.FirstOrDefault()}");
+            Assert.True(LoggedFaults.Count == 0, $"With {Situation}: {LoggedFaults.FirstOrDefault()}");
             if (TakeTurn())
                 _watched = 0;
             else

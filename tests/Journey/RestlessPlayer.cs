@@ -11,16 +11,6 @@ public sealed class RestlessPlayer : TitleTest
 
     private static readonly string[] Texts = ["a", "ko", "nn", "chi", "wa", "k", "い", "ん", "<b>", " "];
 
-    private readonly List<Exception> _faults = [];
-
-    public RestlessPlayer() => Log.ExceptionThrown += _faults.Add;
-
-    public override void Dispose()
-    {
-        Log.ExceptionThrown -= _faults.Add;
-        base.Dispose();
-    }
-
     [Theory]
     [InlineData("plane_cabin", 1)]
     [InlineData("airport_ground", 33)]
@@ -42,7 +32,7 @@ public sealed class RestlessPlayer : TitleTest
             Frames(whim.Next(20));
         }
 
-        Assert.Empty(_faults);
+        Assert.Empty(LoggedFaults);
     }
 
     private static void Move(Random whim)

@@ -5,29 +5,16 @@ using UIFlow;
 
 namespace Tests.MinigameTests;
 
-/// <summary>A new game whose player stands in the garden. Any fault that the game logs fails the test.</summary>
-public abstract class GardenTest : TitleTest
+/// <summary>A new game whose player stands in the garden.</summary>
+public abstract class GardenTest : WorldTest
 {
-    private readonly List<Exception> _faults = [];
-
     protected GardenTest()
     {
-        Log.ExceptionThrown += _faults.Add;
         StartGame();
         ClickOn("NewGame");
         Seconds(9);
         TutorialOptions.Instance.Enable.Value = false;
-        Assets.Load<GoToSceneCommand>("Commands/GoToScene").Process(["ritsurin_day"]);
-        Seconds(9);
-    }
-
-    protected static IEnumerable<string> Texts => Scenes.FindAll<Label>().Select(static label => label.Text);
-
-    public override void Dispose()
-    {
-        Log.ExceptionThrown -= _faults.Add;
-        base.Dispose();
-        Assert.Empty(_faults);
+        GoTo("ritsurin_day");
     }
 
     protected static void Open(string screen)

@@ -7,14 +7,11 @@ using UIFlow;
 
 namespace Tests.SmartTestTests;
 
-/// <summary>A new game in Takamatsu whose player may review, on a calendar that the test moves. Any fault that the game logs fails the test.</summary>
-public abstract class LearnerTest : TitleTest
+/// <summary>A new game in Takamatsu whose player may review, on a calendar that the test moves.</summary>
+public abstract class LearnerTest : WorldTest
 {
-    private readonly List<Exception> _faults = [];
-
     protected LearnerTest()
     {
-        Log.ExceptionThrown += _faults.Add;
         OpenTitle();
         ClickOn("NewGame");
         Seconds(9);
@@ -29,22 +26,7 @@ public abstract class LearnerTest : TitleTest
 
     protected static LanguageTest RunningTest => Assets.Load<LanguageTestVariable>("Tests/Current").Value!;
 
-    protected static IEnumerable<string> Texts => Scenes.FindAll<Label>().Select(static label => label.Text);
-
     protected TestCalendar Calendar { get; } = new(new DateTime(2031, 4, 1, 18, 0, 0));
-
-    public override void Dispose()
-    {
-        Log.ExceptionThrown -= _faults.Add;
-        base.Dispose();
-        Assert.Empty(_faults);
-    }
-
-    protected static void GoTo(string scene)
-    {
-        Assets.Load<GoToSceneCommand>("Commands/GoToScene").Process([scene]);
-        Seconds(9);
-    }
 
     protected static void Unlock(string feature) =>
         Assets.Load<FeaturesSavedDataHolder>("Saves/Features").UnlockFeature(Assets.Load<FeatureData>("Story/Features/" + feature), save: true);

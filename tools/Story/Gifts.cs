@@ -21,7 +21,7 @@ public sealed class Gifts : IStoryKind
         },
     };
 
-    /// <summary>Adds the gift that an objective counts to its description.</summary>
+    /// <summary>Sets the character, item and total of an objective that counts gifts.</summary>
     public static void Count(JsonObject objective, string[] gift, ScriptRecord record, StoryBook book)
     {
         objective["npc"] = People.ReferTo(gift[1], book, record);

@@ -109,7 +109,7 @@ public sealed class Sequences : IStoryKind
                 scenery = "@" + NameOf(values[0], sequence, book);
             if (word == "particles")
             {
-                // The particles rise from the sequence's target.
+                // The particles rise from the last target of the camera.
                 children.Add(new JsonObject
                 {
                     ["name"] = values[0],

@@ -1,7 +1,7 @@
 using Audio;
 using UIFlow;
 
-/// <summary>Lowers the music during battles and lessons, and almost mutes it while a page is open or a voice plays.</summary>
+/// <summary>Lowers the music during battles and lessons, and almost mutes it under a full-screen menu or while a voice plays.</summary>
 public sealed class GameMusicVolumeBalancer : Component
 {
     private const float BattleModeFactor = 0.38f;

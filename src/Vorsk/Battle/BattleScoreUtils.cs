@@ -10,7 +10,7 @@ public static class BattleScoreUtils
 
     private const float FloorRate = MinSuccessRate + DeltaFromMinRate;
 
-    /// <summary>A faster test scores more; each mistake lowers the maximum by one star.</summary>
+    /// <summary>A faster test scores more; one mistake limits the result to two stars, and more mistakes to one.</summary>
     /// <param name="testDuration">The seconds that the player took.</param>
     /// <param name="testStandardDuration">The time limit in seconds.</param>
     public static int GetScoreFromBattle(float testDuration, float testStandardDuration, int questionsFinished, int totalQuestions, int mistakes)

@@ -11,13 +11,7 @@ public sealed class FlowLayout : Layout
         set => Change(ref _lineSpacing, value);
     }
 
-    private protected override float MeasureWidth()
-    {
-        var width = Gaps(Slots.Length);
-        foreach (ref readonly var slot in Slots)
-            width += slot.PreferredWidth;
-        return width;
-    }
+    private protected override float MeasureWidth() => MeasureRowWidth();
 
     private protected override float MeasureHeight(float width)
     {

@@ -12,13 +12,7 @@ public sealed class HorizontalLayout : Layout
         set => Change(ref _stretches, value);
     }
 
-    private protected override float MeasureWidth()
-    {
-        var width = Gaps(Slots.Length);
-        foreach (ref readonly var slot in Slots)
-            width += slot.PreferredWidth;
-        return width;
-    }
+    private protected override float MeasureWidth() => MeasureRowWidth();
 
     private protected override float MeasureHeight(float width)
     {

@@ -89,6 +89,15 @@ public abstract class Layout : Component, IMeasured
     /// <summary>The total spacing between <paramref name="count"/> children.</summary>
     private protected float Gaps(int count) => Math.Max(0, count - 1) * _spacing;
 
+    /// <summary>The preferred width of all children in one row, with the gaps between them.</summary>
+    private protected float MeasureRowWidth()
+    {
+        var width = Gaps(Slots.Length);
+        foreach (ref readonly var slot in Slots)
+            width += slot.PreferredWidth;
+        return width;
+    }
+
     private Layout Collect()
     {
         _slots.Clear();
