@@ -35,6 +35,20 @@ public sealed class GoingOnWherePlayed : GameTest
     }
 
     [Fact]
+    public void Play_time_is_written_with_progress_and_not_while_nothing_happens()
+    {
+        StartGame();
+        var duration = Assets.Load<GameDurationSavedDataHolder>("Saves/GameDuration");
+        var (slot, written) = (duration.GetCurrentSaveDirectory(), duration.ReadDuration(duration.GetCurrentSaveDirectory()));
+        Seconds(20);
+        Assert.Equal(written, duration.ReadDuration(slot));
+
+        Assets.Load<LessonsSavedDataHolder>("Saves/Lessons").Save();
+        Seconds(0.1);
+        Assert.InRange((duration.ReadDuration(slot) - written).TotalSeconds, 15, 30);
+    }
+
+    [Fact]
     public void A_game_that_is_left_for_another_goes_on_at_the_same_place()
     {
         StartGame();

@@ -21,11 +21,14 @@ public sealed class DailyPlaySessionsSavedDataHolder : JsonBasedSaveData<Seriali
     private const string DayFormat = "yyyyMMdd";
 
     private readonly Dictionary<string, long> _dailySessions = [];
+    private (DateTime Date, string? Key) _today;
 
     public void IncrementGameDuration(long deltaInSec, bool save)
     {
-        var today = Time.LocalNow.ToString(DayFormat, CultureInfo.InvariantCulture);
-        _dailySessions[today] = _dailySessions.GetValueOrDefault(today) + deltaInSec;
+        var date = Time.LocalNow.Date;
+        if (_today.Key == null || _today.Date != date)
+            _today = (date, date.ToString(DayFormat, CultureInfo.InvariantCulture));
+        _dailySessions[_today.Key] = _dailySessions.GetValueOrDefault(_today.Key) + deltaInSec;
         if (save)
             Save();
     }
