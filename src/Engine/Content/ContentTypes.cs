@@ -46,7 +46,7 @@ internal static class ContentTypes
     private static string Describe(Type basis) => basis == typeof(Component) ? "component" : basis.Name;
 
     /// <summary>Scans the assemblies that reference the engine and were not scanned yet; false if there are none.</summary>
-    private static bool SearchAssemblies()
+    public static bool SearchAssemblies()
     {
         var engine = typeof(ContentTypes).Assembly;
         var waiting = new Queue<Assembly>(AppDomain.CurrentDomain.GetAssemblies());

@@ -9,11 +9,11 @@ namespace Engine2D;
 /// </summary>
 public sealed class EventCalls
 {
-    private readonly (object Target, MethodInfo Method, object?[] Arguments)[] _calls;
+    private readonly Call[] _calls;
 
     public EventCalls() => _calls = [];
 
-    private EventCalls((object, MethodInfo, object?[])[] calls) => _calls = calls;
+    private EventCalls(Call[] calls) => _calls = calls;
 
     /// <summary>Runs all calls in order. An exception in one is logged and doesn't stop the others.</summary>
     public void Invoke()
@@ -37,7 +37,7 @@ public sealed class EventCalls
     internal static EventCalls Read(ContentNode value, ObjectScope? scope) =>
         new([.. value.AsList().Select(call => ReadCall(call, scope))]);
 
-    private static (object, MethodInfo, object?[]) ReadCall(ContentNode node, ObjectScope? scope)
+    private static Call ReadCall(ContentNode node, ObjectScope? scope)
     {
         foreach (var unknown in node.AsObject().Where(value => value.Key is not ("target" or "call" or "with")))
             throw unknown.Error($"A call has no \"{unknown.Key}\"{Spelling.Suggest(unknown.Key, ["target", "call", "with"])}");
@@ -62,7 +62,7 @@ public sealed class EventCalls
         var arguments = Array.ConvertAll(method.GetParameters(), static parameter => parameter.DefaultValue);
         if (with != null)
             arguments[0] = ContentValues.Read(method.GetParameters()[0].ParameterType, with, scope);
-        return (fitting[0].Target, method, arguments);
+        return new Call(fitting[0].Target, method, arguments);
     }
 
     private static bool Takes(MethodInfo method, int given)
@@ -81,8 +81,13 @@ public sealed class EventCalls
     }
 
     /// <summary>Setting a property counts as a method with its name.</summary>
-    private static IEnumerable<(object Target, string Name, MethodInfo Method)> Methods(object target) =>
+    private static IEnumerable<Candidate> Methods(object target) =>
         from method in target.GetType().GetMethods(BindingFlags.Instance | BindingFlags.Public)
         where !method.IsGenericMethod && (!method.IsSpecialName || method.Name.StartsWith("set_", StringComparison.Ordinal))
-        select (target, method.IsSpecialName ? method.Name[4..] : method.Name, method);
+        select new Candidate(target, method.IsSpecialName ? method.Name[4..] : method.Name, method);
+
+    // Classes, because queries over tuples have to be compiled while the game starts.
+    private sealed record Candidate(object Target, string Name, MethodInfo Method);
+
+    private sealed record Call(object Target, MethodInfo Method, object?[] Arguments);
 }

@@ -1,3 +1,4 @@
+using System.Runtime;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 
@@ -49,11 +50,20 @@ public sealed class GameWindow : Game
     /// </summary>
     public static void Run(string title, string firstScene)
     {
+        // Compile on another core the methods that the previous start compiled on demand.
+        ProfileOptimization.SetProfileRoot(Files.DataFolder);
+        ProfileOptimization.StartProfile("start.profile");
         AudioDevice.Await();
 
         // Load in parallel with the window's creation, which takes longer.
-        var reading = Task.Run(() => Scenes.Load(firstScene));
-        Task.Run(Fonts.Load);
+        var types = Task.Run(ContentTypes.SearchAssemblies);
+        var reading = Task.Run(() =>
+        {
+            var load = Scenes.Load(firstScene);
+            types.Wait();
+            return load;
+        });
+        Task.Run(Fonts.Load).ContinueWith(static _ => Device.FontFiles(), TaskScheduler.Default);
         try
         {
             using var window = new GameWindow(title, reading);

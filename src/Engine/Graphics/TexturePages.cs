@@ -11,12 +11,16 @@ internal sealed class TexturePages(GraphicsDevice device) : IDisposable
     private const int PageSize = 2048;
     private const int MostPages = 4;
 
+    /// <summary>The game begins with one small page, which is faster to create. Once full, it is replaced by large ones.</summary>
+    private const int FirstPageSize = 1024;
+
     /// <summary>Larger textures get a device texture of their own.</summary>
     private const int LargestOnPage = 1024;
 
     private readonly List<Page> _pages = [];
     private Color[] _scratch = [];
     private int _filling = 1;
+    private bool _hasFirstPage = true;
 
     /// <summary>A white pixel, used to draw plain colour.</summary>
     public TextureSpot White => _pages.Count > 0 ? _pages[0].White : AddPage().White;
@@ -58,6 +62,9 @@ internal sealed class TexturePages(GraphicsDevice device) : IDisposable
     public void Restart()
     {
         _filling++;
+        if (_hasFirstPage)
+            Dispose();
+        _hasFirstPage = false;
         foreach (var page in _pages)
             page.Clear(_filling);
     }
@@ -75,12 +82,13 @@ internal sealed class TexturePages(GraphicsDevice device) : IDisposable
             if (page.TryTake(width, height, _filling) is { } spot)
                 return spot;
 
-        return _pages.Count < MostPages ? AddPage().TryTake(width, height, _filling) : null;
+        return _pages.Count < (_hasFirstPage ? 1 : MostPages) ? AddPage().TryTake(width, height, _filling) : null;
     }
 
     private Page AddPage()
     {
-        var page = new Page(new Texture2D(device, PageSize, PageSize));
+        var size = _hasFirstPage ? FirstPageSize : PageSize;
+        var page = new Page(new Texture2D(device, size, size));
         page.Clear(_filling);
         _pages.Add(page);
         return page;
@@ -114,28 +122,31 @@ internal sealed class TexturePages(GraphicsDevice device) : IDisposable
 
         public TextureSpot White { get; private set; }
 
+        private int Size => Picture.Width;
+
         public void Clear(int filling)
         {
             _rows.Clear();
             _used = 0;
             var corner = TryTake(2, 2, filling)!.Value;
-            White = corner with { Offset = new Vector2(1f / PageSize), Scale = Vector2.Zero };
+            White = corner with { Offset = new Vector2(1f / Size), Scale = Vector2.Zero };
             Picture.SetData(0, new Rectangle(corner.Corner, new Point(2, 2)), WhiteDots, 0, 4);
         }
 
         public TextureSpot? TryTake(int width, int height, int filling)
         {
-            var best = -1;
+            // A much higher row wastes room, so it is taken only when no new one fits.
+            var (best, highest) = (-1, _used + height > Size ? Size : height * 4 / 3);
             for (var i = 0; i < _rows.Count; i++)
             {
                 var row = _rows[i];
-                if (row.Used + width <= PageSize && height <= row.Height && height * 4 >= row.Height * 3 && (best < 0 || row.Height < _rows[best].Height))
+                if (row.Used + width <= Size && height <= row.Height && row.Height <= highest && (best < 0 || row.Height < _rows[best].Height))
                     best = i;
             }
 
             if (best < 0)
             {
-                if (_used + height > PageSize)
+                if (_used + height > Size)
                     return null;
 
                 best = _rows.Count;
@@ -149,8 +160,8 @@ internal sealed class TexturePages(GraphicsDevice device) : IDisposable
             return new TextureSpot(
                 Picture,
                 corner,
-                corner.ToVector2() / PageSize,
-                new Vector2((float)width / PageSize, (float)height / PageSize),
+                corner.ToVector2() / Size,
+                new Vector2((float)width / Size, (float)height / Size),
                 filling);
         }
 

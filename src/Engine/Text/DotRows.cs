@@ -5,7 +5,13 @@ namespace Engine2D;
 /// <summary>Works on the <see cref="Glyph.Rows"/> of dotted characters.</summary>
 internal static class DotRows
 {
-    public static int Width(uint[] rows) => 32 - BitOperations.LeadingZeroCount(rows.Aggregate((all, row) => all | row));
+    public static int Width(ReadOnlySpan<uint> rows)
+    {
+        var all = 0u;
+        foreach (var row in rows)
+            all |= row;
+        return 32 - BitOperations.LeadingZeroCount(all);
+    }
 
     /// <summary>Puts a short bar across both ends of the stem of a capital I, which otherwise looks like a small l.</summary>
     public static uint[] WithSerifs(uint[] rows)
@@ -36,10 +42,12 @@ internal static class DotRows
     }
 
     /// <summary>Rasterises the dots at a size. A dot that ends inside a pixel covers it partly.</summary>
-    public static GlyphInk Draw(uint[] rows, GlyphLook look)
+    public static GlyphInk Draw(uint[] plain, GlyphLook look)
     {
         // Bold doubles a stroke where it has room on its right; italic leans to the right by whole dots.
-        rows = [.. rows.Select((row, index) => (look.IsBold ? row | row << 1 & ~(row >> 1) : row) << (look.IsItalic ? (Glyph.Grid - 1 - index) / 4 : 0))];
+        Span<uint> rows = stackalloc uint[plain.Length];
+        for (var i = 0; i < rows.Length; i++)
+            rows[i] = (look.IsBold ? plain[i] | plain[i] << 1 & ~(plain[i] >> 1) : plain[i]) << (look.IsItalic ? (Glyph.Grid - 1 - i) / 4 : 0);
 
         // Dots of a pixel and a half stay sharp: they take two pixels and overlap, so all strokes are equally thick.
         var isSharp = Typesetter.IsSharp(look.Dot);

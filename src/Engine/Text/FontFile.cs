@@ -50,7 +50,7 @@ internal sealed unsafe class FontFile
     public GlyphInk DrawOutline(int index, float dot)
     {
         var ink = Rasterize(index, _scale * dot, 0, 0, (int)MathF.Round(OutlineBaseLine * dot));
-        foreach (ref var coverage in ink.Coverage.AsSpan())
+        foreach (ref var coverage in ink.Coverage)
             coverage = Darkened[coverage];
         return ink;
     }

@@ -11,7 +11,7 @@ internal static class GlyphAtlas
     /// <summary>How far a shade without depth darkens the character itself.</summary>
     private const float ShadeInInk = 0.35f;
 
-    private static readonly Dictionary<(Glyph, GlyphLook), GlyphPicture> Known = [];
+    private static readonly Dictionary<(Glyph, GlyphLook), GlyphPicture> Known = new(capacity: 1024);
     private static Texture? _page;
     private static Point _free;
     private static int _rowHeight;
@@ -34,9 +34,18 @@ internal static class GlyphAtlas
         var (texture, area) = Take(ink.Area.Width + look.Depth, ink.Area.Height + look.Depth);
         var plain = Color.Lerp(Color.White, look.Shade ?? Color.White, ShadeInInk);
         for (var y = 0; y < area.Height; y++)
-            for (var x = 0; x < area.Width; x++)
-                texture.Pixels[(area.Y + y) * texture.Width + area.X + x] =
-                    look.Depth > 0 ? OverShade(ink[x, y], ink[x - look.Depth, y - look.Depth], look.Shade!.Value) : plain with { A = (byte)ink[x, y] };
+        {
+            var row = texture.Pixels.AsSpan((area.Y + y) * texture.Width + area.X, area.Width);
+            var (last, color) = (-1, default(Color));
+            for (var x = 0; x < row.Length; x++)
+            {
+                // Most pixels are like their left neighbour.
+                var (own, shade) = (ink[x, y], look.Depth > 0 ? ink[x - look.Depth, y - look.Depth] : 0);
+                if (last != (own << 8 | shade))
+                    (last, color) = (own << 8 | shade, look.Depth > 0 ? OverShade(own, shade, look.Shade!.Value) : plain with { A = (byte)own });
+                row[x] = color;
+            }
+        }
 
         texture.Changed(area);
         return new GlyphPicture(texture, area, ink.Area.Location, 1);

@@ -1,3 +1,4 @@
+using SaveSystem;
 using Tools;
 
 /// <summary>Initializes the dictionaries at start-up and reloads them when the language changes.</summary>
@@ -13,7 +14,9 @@ public sealed class WordsDataInitializer : Singleton<WordsDataInitializer>
     protected override void OnRegistered()
     {
         RefreshKanjiAndWords();
-        _sentencesDictionary.Init();
+        // The title needs no sentences, and behind the loading screen nobody notices them being read.
+        _sentencesDictionary.InitWhenNeeded();
+        SaveManager.Instance?.OnDataLoaded.Subscribe(_ => _sentencesDictionary.InitIfDue()).AddTo(this);
         LanguageOptions.Instance.OnLanguageChanged.DelayFrames(1).Subscribe(_ => FollowLanguage()).AddTo(this);
     }
 

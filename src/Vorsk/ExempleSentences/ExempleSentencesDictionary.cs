@@ -14,10 +14,39 @@ public sealed class ExempleSentencesDictionary : DataAsset
     private readonly Dictionary<string, List<string>> _mappingWordSentenceKeys = [];
     private Dictionary<string, ExempleSentence> _dictionary = [];
     private IDisposable? _sourceChanges;
+    private bool _isInitDue;
+
+    private Dictionary<string, ExempleSentence> Sentences
+    {
+        get
+        {
+            InitIfDue();
+            return _dictionary;
+        }
+    }
+
+    private Dictionary<string, List<string>> SentenceKeysByWord
+    {
+        get
+        {
+            InitIfDue();
+            return _mappingWordSentenceKeys;
+        }
+    }
+
+    /// <summary>Has the sentences read when the first one is asked for.</summary>
+    public void InitWhenNeeded() => _isInitDue = true;
+
+    public void InitIfDue()
+    {
+        if (_isInitDue)
+            Init();
+    }
 
     /// <summary>Loads the sentences; the dictionary is empty until then.</summary>
     public void Init()
     {
+        _isInitDue = false;
         RefreshLocalization();
         InitMappingDictionary();
         _sourceChanges ??= _source.Changed.Subscribe(_ => Init());
@@ -40,11 +69,11 @@ public sealed class ExempleSentencesDictionary : DataAsset
             }
     }
 
-    public ExempleSentence? Get(string sentenceKey) => _dictionary.GetValueOrDefault(sentenceKey);
+    public ExempleSentence? Get(string sentenceKey) => Sentences.GetValueOrDefault(sentenceKey);
 
     /// <summary>The sentences of a word, limited to the given form if any. Null when no sentence has the word.</summary>
     public ExempleSentence[]? GetExempleSentences(string wordKey, bool onlyUnlocked, IJapaneseWordWithMeaning? japaneseWordWithMeaning = null) =>
-        _mappingWordSentenceKeys.TryGetValue(wordKey, out var keys)
+        SentenceKeysByWord.TryGetValue(wordKey, out var keys)
             ?
             [
                 .. keys.Select(Get).OfType<ExempleSentence>()
@@ -58,15 +87,15 @@ public sealed class ExempleSentencesDictionary : DataAsset
 
     /// <summary>The word's main example sentence.</summary>
     public ExempleSentence? GetMainExempleSentence(string wordKey) =>
-        _mappingWordSentenceKeys.TryGetValue(wordKey, out var keys)
+        SentenceKeysByWord.TryGetValue(wordKey, out var keys)
             ? keys.Select(Get).FirstOrDefault(sentence => sentence?.IsMain(wordKey) ?? false)
             : null;
 
-    public ExempleSentence[] GetUnlockedExempleSentences() => [.. _dictionary.Values.Where(IsSentenceUnlocked)];
+    public ExempleSentence[] GetUnlockedExempleSentences() => [.. Sentences.Values.Where(IsSentenceUnlocked)];
 
     /// <summary>The sentences available at that prefecture and group, whatever the slot's own progress.</summary>
     public ExempleSentence[] GetUnlockedExempleSentences(int maxPrefecture, int maxGroup) =>
-        [.. _dictionary.Values.Where(sentence => IsSentenceUnlocked(sentence, maxPrefecture, maxGroup))];
+        [.. Sentences.Values.Where(sentence => IsSentenceUnlocked(sentence, maxPrefecture, maxGroup))];
 
     public bool IsSentenceUnlocked(ExempleSentence exempleSentence) => exempleSentence.IsUnlockedByDefault
         ? _wordSavedData.IsDiscovered(exempleSentence.MainWordKey)
