@@ -94,7 +94,7 @@ internal static partial class Dictionaries
         return (double)(GC.GetAllocatedBytesForCurrentThread() - allocated) / Lookups;
     }
 
-    /// <summary>Writes each row ten times, with keys that refer to each other as before.</summary>
+    /// <summary>Writes each row ten times, with keys that are as long and refer to each other as before.</summary>
     private static void Lengthen(string path)
     {
         var lines = File.ReadAllLines(path);
@@ -103,10 +103,10 @@ internal static partial class Dictionaries
         static string MakeCopy(string line, int copy) =>
             copy == 0 ? line
             : !char.IsAscii(line[0]) ? (char)(line[0] + copy * 1000) + line[1..]
-            : KeyNumber().Replace(line, number => $"{copy}0000{number}");
+            : KeyNumber().Replace(line, number => number.Index == 0 ? $"{copy}{number.Value.PadLeft(4, '0')}" : $"{copy}{number.Value[1..]}");
     }
 
-    private static void Copy(string from, string to)
+    internal static void Copy(string from, string to)
     {
         foreach (var file in Directory.EnumerateFiles(from, "*", SearchOption.AllDirectories))
         {
@@ -116,6 +116,6 @@ internal static partial class Dictionaries
         }
     }
 
-    [GeneratedRegex(@"(?<=^|\b[KBVARN])\d+\b")]
+    [GeneratedRegex(@"^\d+\b|(?<=\b[KBVARN])0\d+\b")]
     private static partial Regex KeyNumber();
 }

@@ -1,9 +1,7 @@
 using System.Diagnostics;
 using System.Net.Http.Json;
-using System.Reflection;
 using System.Security.Cryptography;
 using System.Text.Json.Nodes;
-using DevConsole;
 using SaveSystem;
 using Server;
 using ZipTools;
@@ -52,9 +50,8 @@ internal sealed class Online : IDisposable
     /// <summary>Milliseconds of the longest frame while a finished game's slot is packed for the first time, and the slot's size in kB.</summary>
     public static void MeasurePacking()
     {
-        Assembly.Load("Kotonoha");
-        var folder = Files.DataFolder = Directory.CreateTempSubdirectory("packing").FullName;
-        var slot = FinishGame();
+        Journeys.ContinueFinishedGame();
+        var (folder, slot) = (Files.DataFolder, SaveManager.Instance.GetSaveFilesPaths().Single());
         MainThread.WorksInline = false;
         var isPacked = false;
         var longest = Time(() => FileCompressor.CompressFolderToGzip(slot, $"{folder}/save.gz", SlotBackup.Folder).Subscribe(_ => isPacked = true));
@@ -64,7 +61,6 @@ internal sealed class Online : IDisposable
 
         var files = Directory.GetFiles(slot).Concat(Directory.GetFiles($"{slot}/{LearningWordsSaveDataHolder.WordsFolder}"));
         Console.Write($"{longest:0.000} {files.Sum(static file => new FileInfo(file).Length) / 1000}");
-        Directory.Delete(folder, recursive: true);
     }
 
     public void Dispose()
@@ -72,30 +68,6 @@ internal sealed class Online : IDisposable
         _http.Dispose();
         _server.DisposeAsync().AsTask().Wait();
         Directory.Delete(_folder, recursive: true);
-    }
-
-    private static string FinishGame()
-    {
-        Scenes.OpenOnTopNow("Scenes/Start");
-        Engine.Advance(0.1);
-        SaveManager.Instance.StartNewGame();
-        for (var i = 0; i < 100; i++)
-            Engine.Advance(0.1);
-
-        DevConsoleManager.Instance!.ProcessCommand($"unlockUntil {Assets.Load<LocationDataList>("Story/Locations").GetOrderedLocation().Last().Key} -noTeleport");
-        var reviews = Assets.Load<LearningWordsSaveDataHolder>("Saves/Reviews");
-        // Every word has been reviewed twenty times. A review counts only when the word is due.
-        for (var review = 0; review < 20; review++)
-        {
-            Engine2D.Time.Calendar = new YearsLater(review);
-            foreach (var word in Assets.Load<Table>("Tables/words").Rows)
-                reviews.NotifySuccess(word.Key, isSuccess: review % 4 != 0, save: false);
-        }
-
-        reviews.Save();
-        for (var i = 0; i < 100; i++)
-            Engine.Advance(0.1);
-        return reviews.GetCurrentSaveDirectory();
     }
 
     private static double Time(Action action)
@@ -139,10 +111,5 @@ internal sealed class Online : IDisposable
         message.Headers.Add("X-EntityToken", (string?)login?["EntityToken"]!["EntityToken"] ?? "none");
         using var response = (await _http.SendAsync(message)).EnsureSuccessStatusCode();
         return (await response.Content.ReadFromJsonAsync<JsonNode>())!["data"]!;
-    }
-
-    private sealed class YearsLater(int years) : TimeProvider
-    {
-        public override DateTimeOffset GetUtcNow() => System.GetUtcNow().AddYears(years);
     }
 }

@@ -7,6 +7,11 @@ using Tools.Benchmark;
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 var measurements = new Dictionary<string, Action<long>>
 {
+    ["saved games"] = _ => SavedGames.Make(),
+    ["new game"] = _ => Journeys.MeasureContinue(SavedGames.New),
+    ["finished game"] = _ => Journeys.MeasureContinue(SavedGames.Finished),
+    ["changes of scene"] = _ => Journeys.MeasureChanges(),
+    ["standing"] = _ => Journeys.MeasureSteadyFrames(),
     ["town"] = _ => Frames.Measure(new TownWindow()),
     ["bare town"] = _ => Frames.Measure(new BareTownWindow()),
     ["game"] = Starts.MeasureGame,
@@ -39,11 +44,19 @@ if (args is [var name, var began])
 }
 
 var program = Publish();
+Run("saved games");
 var (town, bare) = Alternate("town", "bare town", rounds: 5);
 var (game, empty) = Alternate("game", "empty window", rounds: 9);
 Print("busy town, frame", $"{town[0]:0.00} ms", $"{town[0] / bare[0]:0.00} x bare loop ({bare[0]:0.00} ms)", "1.3 x");
 Print("busy town, memory a frame", $"{town[1]:0} bytes", "", "0 bytes");
 Print("start to first frame", $"{game[0]:0} ms", $"{game[0] / empty[0]:0.00} x empty window ({empty[0]:0} ms)", "1.5 x");
+var (finished, begun) = Alternate("finished game", "new game", rounds: 9);
+Print("Continue with a finished game", $"{finished[0]:0} ms", $"{finished[0] / begun[0]:0.00} x a new one ({begun[0]:0} ms)", "1.5 x");
+var changes = Run("changes of scene");
+Print("200 changes of scene, growth", $"{changes[0]:0} kB", $"{changes[1]:0} MB in use", "0 kB");
+Print("first visit of a place", $"{changes[2]:0} ms", $"slowest {changes[3]:0} ms", "none");
+var standing = Run("standing");
+Print("standing in every place", $"{standing[0]:0} frames", $"of {standing[1]:0} allocate", "only where something appears");
 Print("5,000 components from JSON", $"{Median("load", 5)[0]:0} ms", "", "150 ms");
 Print("300 colliders, 30 moving, a step", $"{Median("step", 3)[0]:0.000} ms", "", "0.05 ms");
 var walk = Median("walk", 3);

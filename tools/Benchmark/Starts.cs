@@ -12,6 +12,7 @@ internal static class Starts
     public static void MeasureGame(long began)
     {
         Assembly.Load("Kotonoha");
+        Files.DataFolder = SavedGames.Finished;
         Engine2D.Screen.IsFullScreen = true; // as the player first gets it
         var witness = new SceneObject("Witness");
         witness.AddComponent<Witness>().Began = began;
