@@ -1,5 +1,4 @@
 using Tools;
-using UIFlow;
 
 /// <summary>Starts a battle when it is triggered.</summary>
 public sealed class BattleStarter : Component, ITriggerable

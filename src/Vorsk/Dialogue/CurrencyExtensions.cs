@@ -1,9 +1,5 @@
 using System.Globalization;
-using Dialogue;
-using Dialogue.Views;
-using TextTools;
 using Tools;
-using UITools;
 
 public static class CurrencyExtensions
 {

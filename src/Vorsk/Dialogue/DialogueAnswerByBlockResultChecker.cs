@@ -1,6 +1,4 @@
 using Dialogue;
-using Dialogue.Views;
-using Tools;
 
 /// <summary>
 /// Checks the sentence once all blocks are placed. The dialogue continues when the exercise completes if it is correct, after a delay if

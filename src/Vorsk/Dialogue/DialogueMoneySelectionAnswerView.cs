@@ -1,9 +1,5 @@
-using System.Globalization;
 using Dialogue;
 using Dialogue.Views;
-using TextTools;
-using Tools;
-using UITools;
 
 /// <summary>Shows the coins and notes for nodes that are answered with money.</summary>
 public sealed class DialogueMoneySelectionAnswerView : DialogueAnswerView

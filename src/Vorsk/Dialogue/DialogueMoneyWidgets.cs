@@ -1,6 +1,4 @@
 using System.Globalization;
-using Dialogue;
-using Dialogue.Views;
 using TextTools;
 using Tools;
 using UITools;

@@ -1,7 +1,5 @@
 using Dialogue;
-using RPG2D;
 using UIFlow;
-using UITools;
 
 /// <summary>Opens the inventory when an answer leads to a given node, so that the player can hand over an item.</summary>
 public sealed class InventoryDialoguePanelOpenerFromAnswer : Component

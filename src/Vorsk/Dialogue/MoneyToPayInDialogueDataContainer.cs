@@ -1,9 +1,6 @@
 using System.Globalization;
 using Dialogue;
-using Dialogue.Views;
-using TextTools;
 using Tools;
-using UITools;
 
 /// <summary>Holds the amount to pay and the amount that the player has picked.</summary>
 public sealed class MoneyToPayInDialogueDataContainer : Component

@@ -1,6 +1,5 @@
 using Dialogue;
 using RPG2D;
-using UIFlow;
 using UITools;
 
 /// <summary>Shows the button to give the speaker an item, unless a sentence is being ordered.</summary>

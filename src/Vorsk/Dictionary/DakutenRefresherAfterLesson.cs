@@ -1,5 +1,3 @@
-using Tools;
-
 /// <summary>Extends the known kana when a lesson has taught new ones or the marks ゛ and ゜.</summary>
 public sealed class DakutenRefresherAfterLesson : Component
 {

@@ -1,4 +1,3 @@
-using MobileController;
 using TextTools;
 using Tutorial;
 using UITools;

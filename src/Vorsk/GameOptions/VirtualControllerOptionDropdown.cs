@@ -1,6 +1,4 @@
 using MobileController;
-using TextTools;
-using Tutorial;
 using UITools;
 
 /// <summary>Chooses the on-screen control for walking on touch screens. The choices are authored on the dropdown.</summary>

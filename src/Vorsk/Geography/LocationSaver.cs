@@ -1,5 +1,3 @@
-using SceneTools;
-
 /// <summary>Saves each location that the player enters.</summary>
 public sealed class LocationSaver : Component
 {

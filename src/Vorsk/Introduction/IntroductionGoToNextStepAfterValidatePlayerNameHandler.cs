@@ -1,8 +1,5 @@
-using CharacterSkins;
-using Localization;
 using SaveSystem;
 using UIFlow;
-using UITools;
 
 /// <summary>Advances the introduction when the player's name is set.</summary>
 public sealed class IntroductionGoToNextStepAfterValidatePlayerNameHandler : Component

@@ -1,5 +1,4 @@
 using SceneTools;
-using UITools;
 
 /// <summary>Loads the first scene when the introduction ends, or returns to where a replay was opened.</summary>
 public sealed class IntroductionNextSceneLoader : Component

@@ -1,7 +1,5 @@
-using CharacterSkins;
 using Localization;
 using SaveSystem;
-using UIFlow;
 using UITools;
 
 /// <summary>Sets the player's name to a suggested one.</summary>

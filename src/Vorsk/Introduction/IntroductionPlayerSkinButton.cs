@@ -1,7 +1,4 @@
 using CharacterSkins;
-using Localization;
-using SaveSystem;
-using UIFlow;
 using UITools;
 
 /// <summary>Shows a starting look and applies it to the player on click.</summary>

@@ -1,5 +1,4 @@
 using SceneTools;
-using UITools;
 
 public sealed class IntroductionStarter : Component
 {

@@ -1,8 +1,5 @@
 using CharacterSkins;
-using Localization;
-using SaveSystem;
 using UIFlow;
-using UITools;
 
 /// <summary>Takes the keyboard and gamepad focus once the player's skin is saved.</summary>
 public sealed class SelectedAfterDressing : Component

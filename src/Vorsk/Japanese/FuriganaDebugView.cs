@@ -1,5 +1,4 @@
 using Japanese;
-using MVVM;
 using TextTools;
 
 /// <summary>For authors: previews a text whose readings are written in brackets.</summary>

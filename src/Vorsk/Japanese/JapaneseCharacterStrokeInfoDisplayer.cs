@@ -1,6 +1,5 @@
 using Japanese;
 using MVVM;
-using TextTools;
 
 public sealed class JapaneseCharacterStrokeInfoDisplayer : ContainerDisplayer<JapaneseCharacter>
 {

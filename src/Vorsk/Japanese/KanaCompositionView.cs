@@ -1,6 +1,5 @@
 using Japanese;
 using MVVM;
-using TextTools;
 
 /// <summary>Shows how a kana is put together: き + ゃ = きゃ, か + ゛ = が, or a plain kana alone.</summary>
 public sealed class KanaCompositionView : ContainerDisplayer<JapaneseCharacter>

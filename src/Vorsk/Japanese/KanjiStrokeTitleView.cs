@@ -1,6 +1,5 @@
 using Japanese;
 using MVVM;
-using TextTools;
 
 /// <summary>Shows its content, with the character as its title, for a kanji.</summary>
 public sealed class KanjiStrokeTitleView : ContainerDisplayer<JapaneseCharacter>

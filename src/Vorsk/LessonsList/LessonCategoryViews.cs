@@ -1,7 +1,4 @@
-using MVVM;
 using TextTools;
-using Tools;
-using UITools;
 
 /// <summary>A component that represents one lesson category.</summary>
 public interface ILessonCategory

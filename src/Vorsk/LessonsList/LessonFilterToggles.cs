@@ -1,7 +1,4 @@
 using MVVM;
-using TextTools;
-using Tools;
-using UITools;
 
 // The search field and the filter and sort toggles of the lesson list.
 

@@ -1,9 +1,5 @@
-using Dialogue;
-using Localization;
 using SaveSystem;
 using Tools;
-using UIFlow;
-using UITools;
 
 /// <summary>Fills the input field with the character's current name, or with a suggestion.</summary>
 public sealed class CharacterNameEditionInputInitializer : Component

@@ -1,8 +1,5 @@
-using Dialogue;
-using Localization;
 using SaveSystem;
 using Tools;
-using UIFlow;
 using UITools;
 
 /// <summary>Gives the character the name that was written, if it is long enough.</summary>

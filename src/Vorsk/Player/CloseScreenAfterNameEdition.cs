@@ -1,9 +1,5 @@
-using Dialogue;
-using Localization;
 using SaveSystem;
-using Tools;
 using UIFlow;
-using UITools;
 
 /// <summary>Closes its parent screen as soon as the character is named.</summary>
 public sealed class CloseScreenAfterNameEdition : Component

@@ -1,9 +1,6 @@
 using Dialogue;
 using Localization;
 using SaveSystem;
-using Tools;
-using UIFlow;
-using UITools;
 
 /// <summary>Sets the rival's name from the player's dialogue choice.</summary>
 public sealed class RivalNameSetterBasedOnDialogueChoice : Component

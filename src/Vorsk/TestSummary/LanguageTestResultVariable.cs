@@ -1,5 +1,4 @@
 using Tools;
-using UIFlow;
 
 // Passes a test's result from the test screen to the summary screen.
 

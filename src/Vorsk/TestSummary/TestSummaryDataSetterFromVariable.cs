@@ -1,6 +1,3 @@
-using Tools;
-using UIFlow;
-
 public sealed class TestSummaryDataSetterFromVariable : Component
 {
     [Authored] private LanguageTestResultVariable _resultVariable = null!;

@@ -1,4 +1,3 @@
-using Tools;
 using UIFlow;
 
 /// <summary>Opens the summary in place of the test when the test on its object has a result.</summary>

@@ -1,5 +1,4 @@
 using Japanese;
-using TextTools;
 using Tools;
 
 /// <summary>Removes the furigana from a text.</summary>

@@ -1,5 +1,3 @@
-using RPG2D;
-using Tools;
 using Tutorial;
 
 /// <summary>Finishes a tutorial as soon as the player performs the input action that it teaches.</summary>

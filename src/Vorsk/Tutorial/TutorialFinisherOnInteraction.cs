@@ -1,5 +1,4 @@
 using RPG2D;
-using Tools;
 using Tutorial;
 
 /// <summary>Finishes a tutorial as soon as the player starts any interaction.</summary>

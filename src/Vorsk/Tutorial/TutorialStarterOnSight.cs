@@ -1,5 +1,3 @@
-using RPG2D;
-using Tools;
 using Tutorial;
 
 /// <summary>

@@ -1,5 +1,4 @@
 using Minigames;
-using Tools;
 
 namespace VelmiraKanji;
 

@@ -1,6 +1,6 @@
 using MVVM;
 
-/// <summary>Names the location of the container above it.</summary>
+/// <summary>Shows the name of the parent container's location.</summary>
 public sealed class LocationNameView : ContainerTextView<LocationData>
 {
     protected override string GetText(LocationData value) => value.GetLocationName(allowSuffix: false);

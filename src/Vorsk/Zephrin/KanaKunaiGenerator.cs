@@ -1,6 +1,3 @@
-using Minigames;
-using Tools;
-
 namespace Zephrin;
 
 /// <summary>The pool of kunai. It keeps the shared list of those on the field.</summary>

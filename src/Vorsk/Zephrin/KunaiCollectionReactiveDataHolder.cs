@@ -1,5 +1,3 @@
-using Japanese;
-using Minigames;
 using Tools;
 
 namespace Zephrin;

@@ -1,5 +1,3 @@
-using InputSystemTools;
-using Minigames;
 using Tools;
 
 namespace Zephrin;

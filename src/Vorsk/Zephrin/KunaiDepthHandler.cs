@@ -1,7 +1,3 @@
-using Japanese;
-using Minigames;
-using Tools;
-
 namespace Zephrin;
 
 /// <summary>Draws a new kunai above the older ones.</summary>

@@ -1,6 +1,5 @@
 using Japanese;
 using Minigames;
-using Tools;
 
 namespace Zephrin;
 

@@ -1,6 +1,4 @@
-using Japanese;
 using Minigames;
-using Tools;
 
 namespace Zephrin;
 

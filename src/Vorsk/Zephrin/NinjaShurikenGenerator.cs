@@ -1,6 +1,3 @@
-using Minigames;
-using Tools;
-
 namespace Zephrin;
 
 /// <summary>The pool of shuriken.</summary>

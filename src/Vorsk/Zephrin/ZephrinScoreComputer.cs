@@ -1,6 +1,4 @@
-using InputSystemTools;
 using Minigames;
-using Tools;
 
 namespace Zephrin;
 

@@ -1,4 +1,3 @@
-using InputSystemTools;
 using Minigames;
 using Tools;
 

@@ -1,7 +1,4 @@
-using JapaneseCalligraphy;
 using MVVM;
-using UIFlow;
-using UITools;
 
 // Views of a word's page.
 

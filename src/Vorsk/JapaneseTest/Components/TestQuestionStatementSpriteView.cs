@@ -1,5 +1,3 @@
-using Tools;
-
 /// <summary>Shows the picture of a question.</summary>
 public sealed class TestQuestionStatementSpriteView : Component
 {

@@ -1,5 +1,3 @@
-using Tools;
-
 /// <summary>Distributes the test's questions over its containers, for puzzles that show several questions at once.</summary>
 public sealed class TestQuestionsDataSetter : Component
 {

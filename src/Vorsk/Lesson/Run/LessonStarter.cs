@@ -1,7 +1,4 @@
-using Audio;
-using SceneTools;
 using Tools;
-using UIFlow;
 
 /// <summary>Starts a lesson that the player has not completed yet.</summary>
 public sealed class LessonStarter : Component, ITriggerable

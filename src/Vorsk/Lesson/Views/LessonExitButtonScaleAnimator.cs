@@ -1,5 +1,3 @@
-using TextTools;
-using Tools;
 using UITools;
 
 /// <summary>Animates the exit button in a lesson without exercises.</summary>

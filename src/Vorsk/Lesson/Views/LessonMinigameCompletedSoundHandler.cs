@@ -1,6 +1,4 @@
-using TextTools;
 using Tools;
-using UITools;
 
 public sealed class LessonMinigameCompletedSoundHandler : Component
 {

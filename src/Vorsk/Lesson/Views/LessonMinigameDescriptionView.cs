@@ -1,6 +1,4 @@
 using TextTools;
-using Tools;
-using UITools;
 
 /// <summary>Shows the instruction of the current exercise.</summary>
 public sealed class LessonMinigameDescriptionView : BasicText

@@ -1,5 +1,3 @@
-using TextTools;
-using Tools;
 using UITools;
 
 /// <summary>Shows how many exercises of the lesson are done.</summary>

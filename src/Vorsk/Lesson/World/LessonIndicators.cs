@@ -1,6 +1,5 @@
 using Dialogue;
 using Quest;
-using RPG2D;
 
 /// <summary>Shows a mark above a teacher until the player has passed the lesson.</summary>
 public class LessonVisualIndicatorSpawner : Component

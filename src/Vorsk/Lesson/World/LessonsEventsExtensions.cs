@@ -1,5 +1,3 @@
-using Tools;
-
 public static class LessonsEventsExtensions
 {
     /// <summary>Emits each time the player passes the lesson.</summary>

@@ -1,5 +1,3 @@
-using Dialogue;
-using Quest;
 using RPG2D;
 
 /// <summary>Puts the teacher of the lesson on its object into the NPC container.</summary>

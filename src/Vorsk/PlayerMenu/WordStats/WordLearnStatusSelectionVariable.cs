@@ -1,6 +1,3 @@
-using UIFlow;
-using UITools;
-
 /// <summary>The status filter with which the word statistics open.</summary>
 public sealed class WordLearnStatusSelectionVariable : DataAsset
 {

@@ -1,4 +1,3 @@
-using UIFlow;
 using UITools;
 
 public sealed class WordListUnselectWordButton : BasicButton

@@ -1,6 +1,3 @@
-using UIFlow;
-using UITools;
-
 /// <summary>The title of the chart: the selected word, or a plain text while there is none.</summary>
 public sealed class WordStatsTitleView : Component
 {

@@ -1,6 +1,3 @@
-using Minigames;
-using Tools;
-
 namespace VelmiraKanji.Views;
 
 /// <summary>Keeps the dragged card at the pointer, or beside the focused widget during a keyboard or gamepad drag.</summary>

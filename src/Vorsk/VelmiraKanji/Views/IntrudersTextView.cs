@@ -1,7 +1,5 @@
-using Minigames;
 using TextTools;
 using Tools;
-using UITools;
 
 namespace VelmiraKanji.Views;
 

@@ -1,6 +1,3 @@
-using Minigames;
-using Tools;
-
 namespace VelmiraKanji.Views;
 
 /// <summary>Dragging by keyboard or gamepad: the first press picks up the focused card, the second drops it on the focused target.</summary>

@@ -1,7 +1,4 @@
-using Minigames;
-using TextTools;
 using Tools;
-using UITools;
 
 namespace VelmiraKanji.Views;
 

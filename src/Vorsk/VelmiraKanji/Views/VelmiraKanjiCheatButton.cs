@@ -1,6 +1,3 @@
-using Minigames;
-using TextTools;
-using Tools;
 using UITools;
 
 namespace VelmiraKanji.Views;

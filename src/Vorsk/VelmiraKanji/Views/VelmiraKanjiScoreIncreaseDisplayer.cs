@@ -1,5 +1,4 @@
 using Minigames;
-using TextTools;
 using Tools;
 using UITools;
 

@@ -1,8 +1,3 @@
-using Japanese;
-using TextTools;
-using Tools;
-using UITools;
-
 /// <summary>Shows the next-question button when the answer requires it.</summary>
 public sealed class NextQuestionButtonDisplayer : Component
 {

@@ -1,5 +1,3 @@
-using Japanese;
-using TextTools;
 using Tools;
 using UITools;
 

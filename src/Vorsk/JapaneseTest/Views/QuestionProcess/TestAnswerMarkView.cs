@@ -1,6 +1,3 @@
-using Japanese;
-using TextTools;
-using Tools;
 using UITools;
 
 /// <summary>Marks correct and wrong answers with different icons, for colour-blind players.</summary>

@@ -1,8 +1,3 @@
-using Japanese;
-using TextTools;
-using Tools;
-using UITools;
-
 /// <summary>Lets the player write in the text field on its object until the question is answered.</summary>
 public sealed class TestInputFieldEnablerAccordingToQuestionStatus : Component
 {

@@ -1,7 +1,5 @@
 using Japanese;
 using TextTools;
-using Tools;
-using UITools;
 
 /// <summary>The right answer with its other writing and its meaning.</summary>
 public sealed class TestQuestionAnswerTextView : BasicText

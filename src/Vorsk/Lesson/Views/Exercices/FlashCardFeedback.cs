@@ -1,6 +1,5 @@
 using Audio;
 using Tools;
-using UILineDrawing;
 using UITools;
 
 // Sound and animation feedback of the flash-card exercise.

@@ -1,7 +1,4 @@
-using Audio;
-using Tools;
 using UILineDrawing;
-using UITools;
 
 /// <summary>Draws a line between a word and its card, from the one that was chosen first.</summary>
 public sealed class LineDrawerBetweenTwoAssociatedElements : Component

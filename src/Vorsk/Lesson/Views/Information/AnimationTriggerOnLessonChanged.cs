@@ -1,5 +1,3 @@
 using MVVM;
-using Tools;
-using UITools;
 
 public sealed class AnimationTriggerOnLessonChanged : ContainerAnimationTrigger<LessonData>;

@@ -1,7 +1,3 @@
-using MVVM;
-using Tools;
-using UITools;
-
 /// <summary>Shows an indicator in the colour of each category of the lesson.</summary>
 public sealed class LessonCategoryIndicatorsDisplayer : Component
 {

@@ -1,5 +1,3 @@
-using MVVM;
-using Tools;
 using UITools;
 
 /// <summary>Shows how far the player has got in the lesson.</summary>

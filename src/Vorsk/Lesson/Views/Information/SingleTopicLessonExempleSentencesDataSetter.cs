@@ -1,7 +1,3 @@
-using MVVM;
-using Tools;
-using UITools;
-
 /// <summary>Puts the example sentences of a single-topic lesson into its containers, and hides itself when there are none.</summary>
 public sealed class SingleTopicLessonExempleSentencesDataSetter : Component
 {

@@ -1,6 +1,3 @@
-using Japanese;
-using Japanese.VirtualKeyboards;
-
 /// <summary>Focuses the input field when a question starts, if that option is on.</summary>
 public sealed class InputFieldAutoActivatorOnTestQuestionStarted : Component
 {
