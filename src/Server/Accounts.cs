@@ -132,6 +132,7 @@ internal sealed class Accounts
             return new { Error = new { Error = "CloudScriptNotFound", Message = "There is no such function." } };
 
         _database.Run("DELETE FROM players WHERE row = $1", player.Row);
+        _database.EraseDeletedRows();
         return new { FunctionResult = true };
     }
 

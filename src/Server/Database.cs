@@ -58,6 +58,9 @@ public sealed class Database : IDisposable
         }
     }
 
+    /// <summary>Empties the write-ahead log, which still holds the content of deleted rows.</summary>
+    public void EraseDeletedRows() => Run("PRAGMA wal_checkpoint(TRUNCATE)");
+
     public void Dispose()
     {
         lock (_gate)

@@ -158,8 +158,29 @@ public sealed class KeepingAnAccount : OnlineTest
         ClickOn("Yes");
         Assert.False(Credentials.IsEmailLinked() || Manager.IsLoggedIn);
         Assert.Equal(0, Backend.Server.Database.Value<long>("SELECT (SELECT count(*) FROM files) + (SELECT count(*) FROM tickets) + (SELECT count(*) FROM players)"));
+        foreach (var file in Directory.GetFiles(Path.GetDirectoryName(Backend.Server.SettingsFile)!))
+        {
+            using var reader = new StreamReader(new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite));
+            Assert.False(reader.ReadToEnd().Contains(Email, StringComparison.Ordinal), file);
+        }
+
         Restore("laptop");
         Assert.Contains("No game is linked to this address.", Shown, StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void A_device_whose_account_was_deleted_elsewhere_keeps_its_game_and_uploads_it_no_more()
+    {
+        NewGame("home");
+        Progress = "kept";
+        Link();
+        Restore("laptop");
+        Await(Manager.DeleteMasterPlayerObservable());
+
+        Continue("home");
+        Assert.True(Quit());
+
+        Assert.Equal(("kept", false, 0), (Progress, Credentials.IsEmailLinked(), Backend.Server.Database.Value<long>("SELECT count(*) FROM files")));
     }
 
     [Fact]
