@@ -90,6 +90,25 @@ public sealed class TwoDevices : OnlineTest
     }
 
     [Fact]
+    public void An_undecided_conflict_stays_when_the_other_device_plays_on()
+    {
+        NewGame("home");
+        Link();
+        Restore("laptop");
+        Assert.True(Quit());
+        Continue("home", isConnected: false);
+        Progress = "never uploaded";
+        Continue("home");
+        Assert.True(Cloud.IsInConflict);
+
+        Continue("laptop");
+        Assert.True(Quit());
+        Continue("home");
+
+        Assert.True(Cloud.IsInConflict);
+    }
+
+    [Fact]
     public void Progress_is_uploaded_once_it_has_settled()
     {
         NewGame("home");

@@ -206,6 +206,8 @@ public abstract partial class BaseCloudSaveData : JsonBasedSaveData<CloudSaveDat
 
         Observable<Unit> Conflict(string? unpacked)
         {
+            // The conflict must come up again until the player decides, even if the copy becomes newer than the slot.
+            UnconfirmedUploads.Mark(slot);
             _spottedConflict = new(new(slot, LastEdited(slot)), copy, unpacked ?? "");
             return Observable.Empty<Unit>();
         }
