@@ -23,7 +23,7 @@ public sealed class SaveIndicatorView : WidgetWithContent
         foreach (var holder in _shownHolders)
             holder.IsSaving.Subscribe(_ => _isSaving.Value = Array.Exists(_shownHolders, static shown => shown.IsSaving.Value)).AddTo(this);
         _image.Color = ColorUtils.Invisible;
-        _isSaving.Where(static isSaving => isSaving).Subscribe(_ => StartPulse()).AddTo(this);
+        _isSaving.Where(isSaving => isSaving && Object.ActiveInHierarchy).Subscribe(_ => StartPulse()).AddTo(this);
     }
 
     private void StartPulse()
