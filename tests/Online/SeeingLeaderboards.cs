@@ -93,6 +93,27 @@ public sealed class SeeingLeaderboards : OnlineTest
     }
 
     [Fact]
+    public void A_server_that_is_down_is_told_and_a_name_that_it_lacks_is_sent_again()
+    {
+        NewGame("home");
+        Assets.Load<CharacterNameSavedDataHolder>("Saves/CharacterName").ChangeName("Yuki");
+        Await(PlayFabManager.Instance.DeleteMasterPlayerObservable());
+        Scores.UpdateScore(Board, BestCharacter + 1);
+
+        Backend.Disturbance = ("*", Faults.CutOff);
+        Open();
+        Assert.Contains("can't be reached", Shown, StringComparison.Ordinal);
+
+        Stack.CloseAll();
+        Seconds(1);
+        Backend.Disturbance = null;
+        Open();
+        Assert.DoesNotContain("can't be reached", Shown, StringComparison.Ordinal);
+        Continue("home");
+        Assert.Equal("Yuki", Backend.Server.Database.Value<string>("SELECT display_name FROM players"));
+    }
+
+    [Fact]
     public void A_lower_score_that_arrives_leaves_the_best_one_unsent()
     {
         NewGame("home");

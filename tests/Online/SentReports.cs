@@ -94,6 +94,7 @@ public sealed class SentReports : OnlineTest
 
         Assert.Contains("Sent. Thank you!", SendFeedback("More cats & ねこ"));
 
+        Assert.DoesNotContain("Feedback", OpenScreens);
         var fields = JsonSerializer.Deserialize<Dictionary<string, string>>(Assert.Single(Forms))!;
         Assert.Equal(("Idea", "More cats & ねこ", 12), (fields["entry.1"], fields["entry.2"], fields.Count));
         Assert.Contains("takamatsu_square", fields["entry.6"]);
@@ -112,6 +113,7 @@ public sealed class SentReports : OnlineTest
 
         Assert.Contains("could not be sent", shown);
         Assert.Contains(reason, shown);
+        Assert.Equal(!isConnected, Shown.Contains("the form can't be sent", StringComparison.Ordinal));
         Assert.Empty(Forms);
     }
 

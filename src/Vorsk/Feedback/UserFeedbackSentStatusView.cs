@@ -3,6 +3,7 @@ using Localization;
 using MicroMessage;
 using Survey;
 using Tools;
+using UIFlow;
 
 /// <summary>Shows toasts while the feedback is being sent, and on success or failure.</summary>
 public sealed class UserFeedbackSentStatusView : Component
@@ -15,12 +16,16 @@ public sealed class UserFeedbackSentStatusView : Component
     /// <summary>The three toasts differ in their colour.</summary>
     [Authored] private MicroMessageBlueprint _microMessage = null!, _successMessage = null!, _failureMessage = null!;
     [Authored] private GameSound? _successSound, _thankYouSound;
+    /// <summary>Closed after a success, so that the same message is not sent twice.</summary>
+    [Authored] private UIScreen _screen = null!;
 
     protected override void OnCreated()
     {
         var survey = this.Get<SurveyDataContainer>()!;
         survey.SurveySentObservable.Subscribe(_ => Toast(_microMessage, new LocalizedString(SendingKey)).Show(0.75f)).AddTo(this);
         survey.SurveySentSuccess.Subscribe(_ => ShowSuccess()).AddTo(this);
+        // The e-mail must open first, because closing ends this object.
+        survey.SurveySentSuccess.Delay(2 * UserFeedbackEmailSender.OpenDelaySec).Subscribe(_ => _screen.Close()).AddTo(this);
         survey.SurveySentFailed.Subscribe(ShowFailure).AddTo(this);
     }
 

@@ -13,6 +13,8 @@ public sealed class LeaderboardModelSetterFromReactiveVariable : Component
     [Authored] private GameText _loadingText = new();
     [Authored] private PlayFabDisplayNameSaveDataHolder _playerName = null!;
     [Authored] private PlayFabLeaderboardSaveDataHolder _leaderboardSavedData = null!;
+    /// <summary>Shown when the top rows were requested but did not arrive.</summary>
+    [Authored] private SceneObject? _unreachableNotice;
 
     private ModelContainer _data = null!;
 
@@ -34,9 +36,11 @@ public sealed class LeaderboardModelSetterFromReactiveVariable : Component
     private Observable<LeaderboardModel> Build(LeaderboardData leaderboard)
     {
         var placeholder = new LeaderboardModel(leaderboard.GetTitle(), leaderboard.Key, leaderboard.Image, [new NoDataLeaderboardEntry(_loadingText)]);
+        _unreachableNotice?.SetActive(false);
         return RowsOf(SendUnsentScore(leaderboard).ContinueWith(_ => PlayFabManager.Instance.GetLeaderboard(leaderboard.Key, _settings.TopResult, 0)))
             .ContinueWith(rows =>
             {
+                _unreachableNotice?.SetActive(rows == null && PlayFabManager.Instance.IsEnabled);
                 var model = placeholder with { TopPlayers = GenerateModel(leaderboard, rows) };
                 return model.TopPlayers.Any(static row => row.IsPlayer)
                     ? Observable.Return(model)
@@ -55,6 +59,8 @@ public sealed class LeaderboardModelSetterFromReactiveVariable : Component
     {
         var characters = leaderboard.GetNPCScores();
         var own = FindPlayer(rows);
+        if (own != null)
+            MarkNameIfOutdated(own);
         List<ILeaderboardEntry> players =
             rows != null ? [.. rows.Select(row => LeaderboardPlayerModel.From(row, row == own ? _playerName.DisplayName : null))]
             // A player without a score is left out, or ranking among the characters would give them a rank.
@@ -92,11 +98,16 @@ public sealed class LeaderboardModelSetterFromReactiveVariable : Component
         bool IsUnranked(PlayerLeaderboardEntry row) => row.Position == 0 && (topRows != null || row.StatValue == 0);
     }
 
-    private ILeaderboardEntry RankedRow(LeaderboardData leaderboard, PlayerLeaderboardEntry row)
+    private void MarkNameIfOutdated(PlayerLeaderboardEntry row)
     {
         // A name with asterisks differs because the profanity filter has masked it.
         if (string.IsNullOrEmpty(row.DisplayName) || (row.DisplayName != _playerName.DisplayName && !row.DisplayName.Contains('*', StringComparison.Ordinal)))
             _playerName.MarkAsDirty(isDirty: true, save: true);
+    }
+
+    private ILeaderboardEntry RankedRow(LeaderboardData leaderboard, PlayerLeaderboardEntry row)
+    {
+        MarkNameIfOutdated(row);
         return LeaderboardPlayerModel.From(row, _playerName.DisplayName, row.Position + 1 + leaderboard.GetNPCScores().Count(character => character.Score > row.StatValue));
     }
 
