@@ -20,13 +20,14 @@ public abstract partial class Newcomer
 
     protected static string Here => Scenes.Active.Name;
 
-    private Guide Guide => _guide ??= new Guide(Path.Combine(Repository, "content"));
+    protected Guide Guide => _guide ??= new Guide(Path.Combine(Repository, "content"));
 
     protected static string ErrandsFolder => Path.Combine(Repository, "tests", "Journey", "Errands");
 
     protected void BeginGame(string device, string language)
     {
         TakeUp(device);
+        Time.Calendar = _calendar;
         StartGame();
         LocalizationManager.Instance.SetLanguage(language);
         Press((Button)Widget("NewGame"));
@@ -75,6 +76,12 @@ public abstract partial class Newcomer
             case ["restart"]:
                 PlayOnTomorrow();
                 break;
+            case ["review"]:
+                Review();
+                break;
+            case ["focus"]:
+                TakeFocusTest();
+                break;
             case ["quest" or "objective", var key]:
                 Pursue(key);
                 break;
@@ -122,6 +129,8 @@ public abstract partial class Newcomer
     {
         Restart();
         TakeUp(_device);
+        _calendar.Now += TimeSpan.FromDays(1);
+        Time.Calendar = _calendar;
         StartGame();
         Press((Button)Widget("Continue"));
         PlayUntil(HasTime, "the saved game");

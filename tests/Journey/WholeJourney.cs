@@ -6,6 +6,8 @@ public sealed class WholeJourney : Newcomer
     /// <summary>In the order of the story. Their files are named like "2-okayama.txt".</summary>
     private static readonly string[] Files = [.. Directory.GetFiles(ErrandsFolder, "*.txt").Order(StringComparer.Ordinal)];
 
+    private static readonly string[] HabitMedals = ["mastered100", "reviews30", "focus10"];
+
     /// <summary>The keyboard plays the whole story; the other devices alternate between prefectures.</summary>
     public static TheoryData<string, string, string> Prefectures
     {
@@ -24,6 +26,34 @@ public sealed class WholeJourney : Newcomer
         BeginGame("keyboard", "en");
         foreach (var file in Files)
             Run([.. Read(file), "restart"]);
+
+        string[] lessons = [.. Assets.Load<LessonDataList>("Lessons/All").Value.Select(static lesson => lesson.Key)];
+        Assert.Equal((83, 8), (lessons.Length, KeysOf("hanko").Count()));
+        Run(Has("lesson", lessons), Has("achievement", KeysOf("achievement").Except(HabitMedals)));
+        Run(new[] { "battle", "hanko", "secret", "outfit", "feature" }.Select(kind => Has(kind, KeysOf(kind))));
+        Assert.All(KeysOf("quest"), static quest => Assert.True(Assets.Load<Quest.QuestSaveDataHolder>("Saves/Quests").IsQuestCompleted(Assets.Load<Quest.Quest>("Story/Quests/" + quest)), quest));
+        Assert.Contains("endingBell", Assets.Load<CutScenes.CutSceneSavedDataHolder>("Saves/CutScenes").CutSceneTags);
+    }
+
+    [Fact]
+    public void Reviewing_day_after_day_earns_the_medals_that_the_story_does_not()
+    {
+        BeginGame("keyboard", "en");
+        SkipTo("kibitsuJinja");
+        Run(Enumerable.Repeat("focus", 10));
+        var medals = Assets.Load<Achievements.AchievementSaveDataHolder>("Saves/Achievements");
+        for (var days = 0; days < 365 && !HabitMedals.All(medals.IsUnlocked); days++)
+        {
+            WaitADay();
+            if (WaitingWords == 0)
+                continue;
+
+            Run("restart");
+            while (WaitingWords > 0)
+                Run("review");
+        }
+
+        Run(Has("achievement", HabitMedals));
     }
 
     [Theory]
@@ -55,6 +85,10 @@ public sealed class WholeJourney : Newcomer
             ? ["quest planeToJapan", "quest torbekLuggage", "quest busStation"]
             : Files.SelectMany(Read).Where(static errand => errand != "restart"));
     }
+
+    private static string Has(string kind, IEnumerable<string> keys) => $"has {kind} {string.Join(' ', keys)}";
+
+    private IEnumerable<string> KeysOf(string kind) => Guide.Script.All(kind).Select(static record => record.Key);
 
     private static string PrefectureOf(string file) => Path.GetFileNameWithoutExtension(file).Split('-')[1];
 
