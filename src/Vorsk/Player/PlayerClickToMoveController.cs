@@ -16,6 +16,7 @@ public sealed class PlayerClickToMoveController : ClickToMoveController
     private const float DoorHeight = 1;
 
     private const float Step = 0.5f;
+    private const float FineStep = 0.125f;
 
     /// <summary>The offset from the mark above a character to its body.</summary>
     private static readonly Vector2 BelowSign = new(0, -1);
@@ -46,7 +47,23 @@ public sealed class PlayerClickToMoveController : ClickToMoveController
         var path = FindWayRound(origin, place);
         for (var ahead = Step; ahead <= CounterDistance && path == null; ahead += Step)
             path = FindWayRound(origin, place - new Vector2(0, ahead));
-        return path is { Count: > 0 } ? path : base.GetPath(place);
+        if (path is not { Count: > 0 })
+            return base.GetPath(place);
+
+        CloseIn(path, place);
+        return path;
+    }
+
+    /// <summary>A path ends on the grid of its search, which can be out of reach. A last leg leads on towards the place as far as there is room.</summary>
+    private void CloseIn(Queue<Vector2> path, Vector2 place)
+    {
+        var end = path.Last();
+        var distance = Vector2.Distance(end, place);
+        var free = 0f;
+        while (free + FineStep <= distance && HasRoom(Vector2.Lerp(end, place, (free + FineStep) / distance)))
+            free += FineStep;
+        if (free > 0)
+            path.Enqueue(Vector2.Lerp(end, place, free / distance));
     }
 
     private WalkManager? FindSomebody(Vector2 tapped)
