@@ -29,7 +29,7 @@ public sealed class BagScreen : GameTest
         Open();
 
         Assert.Equal(items.Take(7).Reverse().Select(static item => item.Sprite), Slots.Take(7).Select(static slot => slot.Child("Picture")!.Get<Image>()!.Sprite));
-        Assert.Equal([false, false, false], Slots.Skip(7).Select(static slot => slot.Child("Picture")!.Get<Image>()!.Enabled));
+        Assert.Equal(new bool[13], Slots.Skip(7).Select(static slot => slot.Child("Picture")!.Get<Image>()!.Enabled));
         Assert.Equal(items[6].Name, Details);
 
         Slots[2].Get<Button>()!.Click();

@@ -5,6 +5,9 @@ public sealed class InventoryListView : Component
 {
     /// <summary>Items in each row.</summary>
     [Authored] private int _nItemPerColum = 5;
+
+    /// <summary>A bag with few items is filled up to this many rows with empty slots.</summary>
+    [Authored] private int _leastRows;
     [Authored] private bool _selectFirstItemOnEnable = true;
     [Authored] private SceneObject _emptyIndicator = null!;
     [Authored] private InventorySaveDataHolder _inventorySaveData = null!;
@@ -27,7 +30,7 @@ public sealed class InventoryListView : Component
 
         _emptyIndicator.SetActive(_entries.Length == 0);
         _list.Clear();
-        _list.RowCount = (_entries.Length + _nItemPerColum - 1) / _nItemPerColum;
+        _list.RowCount = _entries.Length == 0 ? 0 : Math.Max(_leastRows, (_entries.Length + _nItemPerColum - 1) / _nItemPerColum);
     }
 
     protected override void OnDisabled()
