@@ -68,6 +68,9 @@ public sealed class MicroMessageParticleView : Component
 /// <summary>Places the toast at the pointer if its model asks for that, otherwise at its authored anchors.</summary>
 public sealed class MicroMessageMousePositionerView : Component
 {
+    /// <summary>Pixels by which the toast stands below its anchors, see <see cref="MicroMessageLowerer"/>.</summary>
+    [Authored] private IntReactiveVariable _drop = null!;
+
     private RectTransform _rectTransform = null!;
     private RectTransform _canvasTransform = null!;
     private (Vector2 Min, Vector2 Max) _authoredAnchors;
@@ -79,7 +82,10 @@ public sealed class MicroMessageMousePositionerView : Component
         _authoredAnchors = (Rect.AnchorMin, Rect.AnchorMax);
     }
 
-    protected override void OnStarted() => this.GetAbove<MicroMessageModelDataContainer>()!.Property.Subscribe(Place).AddTo(this);
+    protected override void OnStarted() => this.GetAbove<MicroMessageModelDataContainer>()!.Property
+        .CombineLatest(_drop.Property, static (model, _) => model)
+        .Subscribe(Place)
+        .AddTo(this);
 
     private void Place(MicroMessageModel? model)
     {
@@ -94,7 +100,18 @@ public sealed class MicroMessageMousePositionerView : Component
         else
         {
             (_rectTransform.AnchorMin, _rectTransform.AnchorMax) = _authoredAnchors;
-            _rectTransform.AnchoredPosition = Vector2.Zero;
+            _rectTransform.AnchoredPosition = new Vector2(0, -_drop.Value);
         }
     }
+}
+
+/// <summary>Lowers the toasts while it is enabled, so that they don't cover a text at the top of the screen.</summary>
+public sealed class MicroMessageLowerer : Component
+{
+    [Authored] private IntReactiveVariable _drop = null!;
+    [Authored] private int _distance;
+
+    protected override void OnEnabled() => _drop.SetValue(_distance);
+
+    protected override void OnDisabled() => _drop.SetValue(0);
 }
