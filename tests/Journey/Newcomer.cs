@@ -8,6 +8,7 @@ using RPG2D;
 using RPG2D.Views;
 using SceneTools;
 using Tests.GameFlowTests;
+using TextTools;
 using Tools;
 using Tools2D;
 using Tutorial;
@@ -200,7 +201,7 @@ public abstract partial class Newcomer : TitleTest
             _hands.PutInOrder();
         else if (Scenes.Find<VirtualKeyboard>() != null)
             _hands.Write(Scenes.Find<DialogueDataContainer>()!.CurrentDialogue.Value!.GetAnswers()[0].GetGameText());
-        else if (Scenes.Find<ContinueDialogueButton>() != null)
+        else if (Scenes.Find<ContinueDialogueButton>() != null || Scenes.Find<DialogueNextStepIndicatorView>()?.GetBelow<TextTyper>() is { IsLastPage: false })
             GoOn();
         else
             return Watch(0.1);
@@ -241,8 +242,9 @@ public abstract partial class Newcomer : TitleTest
 
     private void GoOn()
     {
+        // On the mark in the corner: a click in the text may hit a word and open its tooltip.
         if (_device == "mouse")
-            Click(640, 140);
+            Click(1214, 44);
         else if (_device == "keyboard")
             Tap(Key.Enter);
         else

@@ -1,3 +1,5 @@
+using TextTools;
+
 namespace Tests.JourneyTests;
 
 /// <summary>The story, played with nothing but a player's input.</summary>
@@ -57,11 +59,12 @@ public sealed class WholeJourney : Newcomer
     }
 
     [Theory]
-    [InlineData("gamepad", "fr")]
-    [InlineData("mouse", "en")]
-    public void Leads_from_the_first_launch_to_the_first_battle(string device, string language)
+    [InlineData("gamepad", "fr", TextFontOptions.Size.Medium)]
+    [InlineData("mouse", "en", TextFontOptions.Size.Big)]
+    public void Leads_from_the_first_launch_to_the_first_battle(string device, string language, TextFontOptions.Size textSize)
     {
         BeginGame(device, language);
+        TextFontOptions.Instance.FontSize.Value = (int)textSize;
         Run(["quest planeToJapan", "quest torbekLuggage", "quest busStation", "objective noodleDebt.beatRival"]);
     }
 
