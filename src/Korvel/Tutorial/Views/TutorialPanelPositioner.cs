@@ -7,6 +7,9 @@ public sealed class TutorialPanelPositioner : Component
 {
     /// <summary>How far it stays from the edge of the screen.</summary>
     [Authored] private float _padding;
+
+    /// <summary>How far from the centre of the screen it stands in the middle position.</summary>
+    [Authored] private Vector2 _middleOffset;
     [Authored] private BasicReversedAnimator[] _animators = [];
 
     private TutorialStep.Position? _position;
@@ -24,15 +27,15 @@ public sealed class TutorialPanelPositioner : Component
             animator.Animate();
         Log.Info($"ChangePanelPosition: {position}");
 
-        var (height, distance) = position switch
+        var (height, offset) = position switch
         {
-            TutorialStep.Position.Top => (1f, -_padding),
-            TutorialStep.Position.Bottom => (0f, _padding),
-            _ => (0.5f, 0f),
+            TutorialStep.Position.Top => (1f, new Vector2(0, -_padding)),
+            TutorialStep.Position.Bottom => (0f, new Vector2(0, _padding)),
+            _ => (0.5f, _middleOffset),
         };
         Rect.AnchorMin = Rect.AnchorMin with { Y = height };
         Rect.AnchorMax = Rect.AnchorMax with { Y = height };
         Rect.Pivot = Rect.Pivot with { Y = height };
-        Rect.AnchoredPosition = new Vector2(0, distance);
+        Rect.AnchoredPosition = offset;
     }
 }

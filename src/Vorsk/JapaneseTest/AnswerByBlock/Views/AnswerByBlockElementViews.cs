@@ -43,13 +43,25 @@ public sealed class AnswerByBlockElementEnablerView : Component
         element.OnInitDoneObservable.Prepend(Unit.Default)
             .CombineLatest(element.Block, element.IsBlockInResult, (_, block, isInResult) => block is { IsPunctuation: false } && isInResult == _isResult)
             .DelayFrames(1)
-            .Subscribe(isClickable => _button.Interactable = isClickable)
+            .Subscribe(SetClickable)
             .AddTo(this);
         this.GetAbove<AnswerByBlocksDataContainer>()!.OnAllBlocksMovedToResult
             .DelayFrames(2)
             .Subscribe(_ => _button.Interactable = false)
             .AddTo(this);
     }
+
+    private void SetClickable(bool isClickable)
+    {
+        var wasSelected = Focus.IsByKeys && Focus.Selected == Object;
+        _button.Interactable = isClickable;
+        if (wasSelected && !isClickable && !_isResult && FindNearestBlock() is { } next)
+            Focus.Select(next.Object);
+    }
+
+    private Button? FindNearestBlock() => Object.Parent!.GetAllBelow<Button>()
+        .Where(static block => block.IsInteractable)
+        .MinBy(block => Vector2.Distance(block.Transform.Position, Transform.Position));
 }
 
 /// <summary>Colours the button when the line is full.</summary>
