@@ -3,7 +3,7 @@ namespace Engine2D;
 /// <summary>One of the game's clocks as a <see cref="TimeProvider"/> for streams. Its timers fire at the start of a frame.</summary>
 internal sealed class Clock(Func<double> seconds) : TimeProvider
 {
-    private readonly PriorityQueue<(Alarm Alarm, int Setting), (long Due, long Order)> _alarms = new();
+    private readonly PriorityQueue<Alarm, (long Due, long Order)> _alarms = new();
     private long _order;
 
     public override long TimestampFrequency => TimeSpan.TicksPerSecond;
@@ -28,7 +28,7 @@ internal sealed class Clock(Func<double> seconds) : TimeProvider
         while (_alarms.TryPeek(out var next, out var when) && when.Due <= now)
         {
             _alarms.Dequeue();
-            next.Alarm.Fire(next.Setting, when.Due);
+            next.Fire(when.Due);
         }
     }
 
@@ -36,13 +36,13 @@ internal sealed class Clock(Func<double> seconds) : TimeProvider
 
     private sealed class Alarm(Clock clock, TimerCallback callback, object? state) : ITimer, IFrameRunnerWorkItem
     {
-        private int _setting;
-        private int _settingForNextFrame;
+        private bool _isQueued;
+        private bool _isDueNextFrame;
         private TimeSpan _period;
 
         public bool Change(TimeSpan dueTime, TimeSpan period)
         {
-            _setting++;
+            Cancel();
             _period = period;
             if (dueTime > TimeSpan.Zero)
                 Set(clock.GetTimestamp() + dueTime.Ticks);
@@ -51,11 +51,9 @@ internal sealed class Clock(Func<double> seconds) : TimeProvider
             return true;
         }
 
-        public void Fire(int setting, long due)
+        public void Fire(long due)
         {
-            if (setting != _setting)
-                return;
-
+            _isQueued = _isDueNextFrame = false;
             if (_period > TimeSpan.Zero)
                 Set(due + _period.Ticks);
             try
@@ -68,7 +66,7 @@ internal sealed class Clock(Func<double> seconds) : TimeProvider
             }
         }
 
-        public void Dispose() => _setting++;
+        public void Dispose() => Cancel();
 
         public ValueTask DisposeAsync()
         {
@@ -78,16 +76,29 @@ internal sealed class Clock(Func<double> seconds) : TimeProvider
 
         bool IFrameRunnerWorkItem.MoveNext(long frame)
         {
-            Fire(_settingForNextFrame, clock.GetTimestamp());
+            if (_isDueNextFrame)
+                Fire(clock.GetTimestamp());
             return false;
         }
 
-        private void Set(long due) => clock._alarms.Enqueue((this, _setting), (due, clock._order++));
+        private void Set(long due)
+        {
+            clock._alarms.Enqueue(this, (due, clock._order++));
+            _isQueued = true;
+        }
+
+        /// <summary>Leaves the queue at once: until it was due, the alarm would keep its listener in memory, and with it a whole closed scene.</summary>
+        private void Cancel()
+        {
+            if (_isQueued)
+                clock._alarms.Remove(this, out _, out _);
+            _isQueued = _isDueNextFrame = false;
+        }
 
         /// <summary>A timer with no delay fires in the next frame, even while game time is paused.</summary>
         private void FireNextFrame()
         {
-            _settingForNextFrame = _setting;
+            _isDueNextFrame = true;
             Timers.FrameStarts.Register(this);
         }
     }

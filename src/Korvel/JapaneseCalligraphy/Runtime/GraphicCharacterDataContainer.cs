@@ -32,4 +32,6 @@ public sealed class GraphicCharacterDataContainer : Component
     }
 
     public void ShowControlPoints(bool show) => _controlPointsEnabled.Value = show;
+
+    protected override void OnDestroyed() => _camera.Target?.Release();
 }
