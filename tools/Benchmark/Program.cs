@@ -85,7 +85,7 @@ Print("building all dictionaries", $"{words[0]:0.0} ms", $"{words[1]:0.00} x rea
 Print("ten times the words", "", $"{words[2]:0.0} x the time", "11 x");
 Print("looking up a word, memory", $"{words[3]:0} bytes", "", "0 bytes");
 var kana = Median("kana game", 3);
-Print("kana game, memory a frame", $"{kana[1]:0} bytes", $"{kana[0]:0.000} ms", "0 bytes");
+Print("kana game, memory a frame", $"{kana[1]:0.0} bytes", $"{kana[0]:0.000} ms", "0 bytes");
 var cards = Enumerable.Range(0, 7).Select(_ => Run("card game")).MinBy(static result => result[0])!;
 var statistics = Median("statistics", 5);
 Print("opening statistics or records", $"{statistics[0]:0.0} ms", $"{statistics[0] * 60 / 1000:0.00} x a 60 Hz frame", "3 x");

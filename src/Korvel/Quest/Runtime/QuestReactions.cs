@@ -76,7 +76,7 @@ public sealed class ObjectsSpawnerRelativeToObjectiveCompletion : SpawnerRelativ
     {
         foreach (var sceneObject in _objectsToSpawn)
             sceneObject.SetActive(show);
-        Log.Info($"Show {show}: {Object.Name}");
+        DevLog.Log($"Show {show}: {Object.Name}");
     }
 }
 

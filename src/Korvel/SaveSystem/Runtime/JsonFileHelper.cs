@@ -1,4 +1,5 @@
 using System.Text;
+using Tools;
 
 namespace SaveSystem;
 
@@ -19,7 +20,7 @@ public static class JsonFileHelper
         SlotBackup.Announce(path);
         Files.Write(path, text, withMark: true);
         if (enableLog)
-            Log.Info($"Saved {path}");
+            DevLog.Log($"Saved {path}");
     }
 
     /// <summary>The JSON in the file; empty if there is no file, null if it should be Base64 but isn't.</summary>

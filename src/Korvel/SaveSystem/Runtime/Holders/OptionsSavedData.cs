@@ -75,12 +75,8 @@ public sealed class OptionsSavedData : JsonBasedSaveData<OptionDictionarySeriali
     private void OnOptionChanged(BaseOption option)
     {
         if (!option.OnlyForThisDevice)
-        {
             Set(option.Key, option.GetOptionValue(), option.Type);
-            return;
-        }
-
-        _keyValues.Remove(option.Key);
-        Save();
+        else if (_keyValues.Remove(option.Key))
+            Save();
     }
 }
