@@ -92,14 +92,14 @@ public static class Scenes
     public static SceneObject? FindTagged(string tag) =>
         FindTagged(tag, Surviving.RootList) ?? Open.Select(scene => FindTagged(tag, scene.RootList)).FirstOrDefault(found => found != null);
 
-    /// <summary>The first object with the name; an inactive one only when there is no other.</summary>
+    /// <summary>The first object with the name, in the open scenes before the surviving objects; an inactive one only when there is no other.</summary>
     public static SceneObject? FindNamed(string name)
     {
         SceneObject? inactive = null;
-        var found = FindNamed(name, Surviving.RootList, ref inactive);
+        SceneObject? found = null;
         for (var i = 0; i < Open.Count && found == null; i++)
             found = FindNamed(name, Open[i].RootList, ref inactive);
-        return found ?? inactive;
+        return found ?? FindNamed(name, Surviving.RootList, ref inactive) ?? inactive;
     }
 
     /// <summary>Completes pending unloads, then loads, so that a new scene never coexists with one that is closing.</summary>

@@ -237,6 +237,9 @@ public sealed class SceneContent : ContentTest
         var letter = Assets.Load<Template>("World/Letter").Copy<Villager>();
         Assert.Equal(("House/Aki", "House/Shop"), (((Villager)letter.Greeter!).Object.Path(), letter.Home!.Path()));
 
+        new SceneObject("Shop").SurviveSceneLoads();
+        Assert.Equal("House/Shop", Assets.Load<Template>("World/Letter").Copy<Villager>().Home!.Path());
+
         Scenes.OpenEmpty();
         Assert.Contains("no object \"Aki\"", Assert.Throws<ContentException>(() => Assets.Load<Template>("World/Letter").Copy()).Message);
         Assert.Empty(ContentCheck.FindFaults());
