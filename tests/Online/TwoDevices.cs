@@ -133,6 +133,26 @@ public sealed class TwoDevices : OnlineTest
     }
 
     [Fact]
+    public void Progress_that_settles_during_an_upload_is_uploaded_after_it()
+    {
+        NewGame("home");
+        Link();
+        Continue("home");
+        Assets.Load<BattleSavedDataHolder>("Saves/Battles").SaveBattleScore("rival1", 900, save: true);
+        Seconds(1.45);
+
+        Cloud.UploadToTheCloud(force: false).OnOutcome(static _ => { });
+        Frames(2);
+        Progress = "after the packing";
+        Frames(2);
+        Assert.True(Cloud.IsTransferring.Value);
+        Seconds(3);
+
+        Restore("laptop");
+        Assert.Equal("after the packing", Progress);
+    }
+
+    [Fact]
     public void Restoring_beside_another_game_touches_only_the_new_slot_and_a_failure_leaves_nothing()
     {
         NewGame("home");

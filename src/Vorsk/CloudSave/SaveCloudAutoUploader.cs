@@ -19,7 +19,7 @@ public sealed class SaveCloudAutoUploader : Component
 
     protected override void OnStarted() => SaveManager.Instance.OnDataLoaded
         .DelayFrames(1)
-        .Select(_ => Progress().Quiet(ThrottleSec).TakeUntil(SaveManager.OnSlotClosing))
+        .Select(_ => Progress().Quiet(ThrottleSec).Select(_ => WhenIdle()).Switch().TakeUntil(SaveManager.OnSlotClosing))
         .Switch()
         .Subscribe(_ => Upload())
         .AddTo(this);
@@ -31,6 +31,11 @@ public sealed class SaveCloudAutoUploader : Component
         _questSavedData.OnObjectiveCompleted.AsUnitObservable(),
         _battleSavedData.OnBattleScoreUpdated.AsUnitObservable(),
         SceneLoader.Instance.OnSceneLoaded.Skip(1).AsUnitObservable());
+
+    /// <summary>A running transfer lacks the newest progress, so another upload follows a frame after its end.</summary>
+    private Observable<Unit> WhenIdle() => _cloudSaveData.IsTransferring.Value
+        ? _cloudSaveData.IsTransferring.Where(static isBusy => !isBusy).Take(1).DelayFrames(1).AsUnitObservable()
+        : Observable.Return(Unit.Default);
 
     /// <summary>The cloud holder itself publishes failures and conflicts.</summary>
     private void Upload()
