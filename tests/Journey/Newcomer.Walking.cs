@@ -127,6 +127,15 @@ public abstract partial class Newcomer
             return;
 
         var way = FindWay(Player.Transform.Position, goal);
+        // In a gap that is too narrow for the search, a few steps to the side make room.
+        foreach (var side in (Vector2[])[Vector2.UnitX, -Vector2.UnitX])
+            if (isCareful && way.Count == 0 && _device != "mouse")
+            {
+                for (var frames = 0; frames < 10; frames++)
+                    Steer(side);
+                way = FindWay(Player.Transform.Position, goal);
+            }
+
         if (_device == "mouse")
             ClickAlong([.. way, goal], isThere, isCareful ? 6 : int.MaxValue);
         else
