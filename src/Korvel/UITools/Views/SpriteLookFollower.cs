@@ -6,6 +6,8 @@ public sealed class SpriteLookFollower : Component
     [Authored] private SpriteRenderer _sprite = null!;
     [Authored] private SceneObject _scaled = null!;
     [Authored] private Image[] _images = [];
+    /// <summary>From 0 to 1: how far the colour is mixed with white, so that dark text on the images stays legible.</summary>
+    [Authored] private float _paleness;
 
     protected override void OnEnabled() => Follow();
 
@@ -14,7 +16,8 @@ public sealed class SpriteLookFollower : Component
     private void Follow()
     {
         Rect.LocalScale = _scaled.Transform.LocalScale;
+        var color = Color.Lerp(_sprite.Color, Color.White with { A = _sprite.Color.A }, _paleness);
         foreach (var image in _images)
-            image.Color = _sprite.Color;
+            image.Color = color;
     }
 }

@@ -12,6 +12,8 @@ public class LessonVisualIndicatorSpawner : Component
     private LessonStarter _lessonStarter = null!;
     private SceneObject? _indicator;
 
+    protected SceneObject? Indicator => _indicator;
+
     public virtual bool CanDisplayIndicator() => !_hideIfLessonNotStarted || _lessonStarter.IsLessonStarted();
 
     public void RefreshDisplayStatus()
@@ -64,6 +66,9 @@ public class LessonVisualIndicatorSpawner : Component
 /// </summary>
 public sealed class LessonVisualIndicatorBasedOnDialogueAndObjectiveCompletionSpawner : LessonVisualIndicatorSpawner
 {
+    /// <summary>The distance between the indicators of somebody who offers several lessons at once, in units of the scene.</summary>
+    private const float RowHeight = 0.9f;
+
     [Authored] private QuestSaveDataHolder _questSaveData = null!;
 
     private DialogueNodeData _dialogueNodeTrigger = null!;
@@ -78,5 +83,18 @@ public sealed class LessonVisualIndicatorBasedOnDialogueAndObjectiveCompletionSp
         _dialogueNodeTrigger = this.Get<TriggerAfterDialogue>()!.DialogueTrigger;
         _dialogueSelector = this.GetAbove<IDialogueSelector>()!;
         _questSaveData.OnObjectiveCompleted.Subscribe(_ => RefreshDisplayStatus()).AddTo(this);
+    }
+
+    /// <summary>Stacks the indicator on those of the later siblings, so that the lessons read from top to bottom.</summary>
+    protected override void OnLateUpdate()
+    {
+        if (Indicator == null || Object.Parent?.Children is not { } siblings)
+            return;
+
+        var row = 0;
+        for (var i = siblings.Count - 1; siblings[i] != Object; i--)
+            if (siblings[i].Get<LessonVisualIndicatorBasedOnDialogueAndObjectiveCompletionSpawner>()?.Indicator != null)
+                row++;
+        Indicator.Transform.LocalPosition = new Vector2(0, row * RowHeight);
     }
 }
