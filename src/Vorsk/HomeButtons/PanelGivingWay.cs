@@ -28,6 +28,8 @@ public sealed class PanelGivingWay : Component
     private double _readUntil;
     private Vector2 _readAt;
     private bool _isFaded;
+    /// <summary>Only a panel at the upper edge has a lower position.</summary>
+    private bool _hasTwoPlaces;
     private bool _isLow;
     private float _highHeight;
     private Vector2 _view;
@@ -36,7 +38,7 @@ public sealed class PanelGivingWay : Component
 
     private Area Place => Area.Between(Rect.ToWorld(Rect.Area.Min), Rect.ToWorld(Rect.Area.Max));
 
-    protected override void OnCreated() => (_group, _highHeight) = (this.Get<CanvasGroup>()!, Rect.AnchoredPosition.Y);
+    protected override void OnCreated() => (_group, _highHeight, _hasTwoPlaces) = (this.Get<CanvasGroup>()!, Rect.AnchoredPosition.Y, Rect.AnchorMin.Y > 0);
 
     protected override void OnStarted() =>
         (_player, _people) = (Scenes.Find<Interactor>(), Scenes.FindAll<NPCInteractable>(includeInactive: true));
@@ -51,7 +53,7 @@ public sealed class PanelGivingWay : Component
 
         if (_view != camera.Transform.Position)
             (_view, _restingSince) = (camera.Transform.Position, Time.Now);
-        if (Time.Now - _restingSince > RestSec && CoversSomebody(camera))
+        if (_hasTwoPlaces && Time.Now - _restingSince > RestSec && CoversSomebody(camera))
             TryOtherPlace(camera);
 
         var panel = Place;
@@ -83,7 +85,7 @@ public sealed class PanelGivingWay : Component
         foreach (var person in _people)
             if (person.Exists() && person.IsRunning && panel.Contains(camera.ToScreen(person.Transform.Position + Middle)))
                 return true;
-        return false;
+        return panel.Contains(camera.ToScreen(_player!.Transform.Position + Middle));
     }
 
     private void Fade(bool isFaded)

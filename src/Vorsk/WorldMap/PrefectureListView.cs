@@ -1,3 +1,4 @@
+using Japanese;
 using Tools;
 using Tooltips;
 
@@ -39,7 +40,8 @@ public sealed class PrefectureListView : Component
     private PrefectureMapListElementViewModel GenerateViewModel(PrefectureData prefecture)
     {
         var isFound = _locationsSavedData.IsPrefectureFound(prefecture);
-        var text = isFound ? prefecture.GetPrefectureNameText(withIndex: true, withoutStyle: true) : $"{prefecture.Index} - {TextTools.SpriteUtils.GetSprite("lock")}";
+        // The rows are too low for a reading above the name.
+        var text = isFound ? FuriganaUtils.HideFormattedFurigana(prefecture.GetPrefectureNameText(withIndex: true, withoutStyle: true)) : $"{prefecture.Index} - {TextTools.SpriteUtils.GetSprite("lock")}";
         return new(text, GetPrefectureButtonAction(prefecture, !isFound), prefecture == _selectedPrefecture.Value, prefecture == _currentPrefecture.Value);
     }
 
