@@ -63,6 +63,9 @@ internal static partial class Dictionaries
         var sentences = Assets.Load<ExempleSentencesDictionary>("Dictionary/Sentences");
         // Forces the lazily loaded data.
         _ = forms.Sum(form => form.DictionaryTag) + Assets.Load<WordTagDataList>("Dictionary/Tags").Value.Length + Assets.Load<LessonDataList>("Lessons/All").Value.Length;
+        // Left for later, the ten builders would all find the conjugation tables of the last one and build them only once.
+        foreach (var table in Assets.Loaded<DictionaryData>())
+            _ = (table.GetConjugableDictionary(isVerb: true, isAdjective: false), table.GetConjugableDictionary(isVerb: false, isAdjective: true));
 
         return () =>
         {
