@@ -8,9 +8,9 @@ namespace Inventory;
 public sealed record InventoryItemSlotViewModel(Sprite? Image, string? Text, Material? BackgroundMaterial, Action? ClickAction)
     : IImage, IText, IBackgroundMaterial, IClickAction;
 
-public sealed record InventoryItemDetailsViewModel(string? Name, string? Description) : IName, IDescription
+public sealed record InventoryItemDetailsViewModel(string? Name, string? Description, Sprite? Image) : IName, IDescription, IImage
 {
-    public static InventoryItemDetailsViewModel From(InventoryItem entry) => new(entry.ItemData.Name, entry.ItemData.Description);
+    public static InventoryItemDetailsViewModel From(InventoryItem entry) => new(entry.ItemData.Name, entry.ItemData.Description, entry.ItemData.Sprite);
 }
 
 public sealed record ItemDataViewModel(string? Name, string? Description, Sprite? Image) : IName, IDescription, IImage
