@@ -25,14 +25,14 @@ public sealed class ConjugationTableDataSetter : Component
             instance.SetActive(false);
 
         _position = 0;
-        var lastHeaderDepth = -1;
+        var (forms, lastHeaderDepth) = (conjugableEntry.ConjugatedFormsDict, -1);
         ConjugationFormCategory[] previous = [];
-        foreach (var (form, word) in conjugableEntry.ConjugatedFormsDict.OrderBy(static pair => pair.Key.GetDisplayOrder()))
+        foreach (var form in forms.Keys.OrderBy(static form => form.GetDisplayOrder()))
         {
             var depth = PlaceHeaders(form.Categories, previous, ref lastHeaderDepth);
             if (depth < 0)
                 lastHeaderDepth = DepthWithoutHeader;
-            Indent(Place(_instantiatedForms, _conjugatedFormPrefab), Math.Max(0, depth)).Get<ConjugatedEntryDataContainer>()!.SetValue(word);
+            Indent(Place(_instantiatedForms, _conjugatedFormPrefab), Math.Max(0, depth)).Get<ConjugatedEntryDataContainer>()!.SetValue(forms[form]);
             previous = form.Categories;
         }
     }

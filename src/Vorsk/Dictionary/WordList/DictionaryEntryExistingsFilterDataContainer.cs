@@ -22,8 +22,18 @@ public sealed class DictionaryEntryExistingsFilterDataContainer : Component
     {
         _jlptLevels.Value = [.. entries.Select(static entry => entry.JLPT).Distinct().Order(StringComparer.Ordinal)];
         _tags.Value = [.. entries.SelectMany(static entry => entry.Tags).Distinct().OrderBy(static tag => tag.Text, StringComparer.CurrentCulture)];
-        _learningStatus.Value = [.. entries.Where(_learntWords.IsUnlocked).Select(entry => _learntWords.GetLearningStatus(entry.Key)).Distinct()];
-        _masteries.Value =
-            [.. entries.Where(static entry => !entry.IsProperNoun()).Select(entry => _learntWords.GetMasteryLevel(entry.Key, isPrevious: false)).Distinct()];
+
+        // A loop, because queries over numbers would have to be compiled while the book opens for the first time.
+        var (statuses, masteries) = (new HashSet<int>(), new HashSet<int>());
+        foreach (var entry in entries)
+        {
+            if (_learntWords.IsUnlocked(entry))
+                statuses.Add((int)_learntWords.GetLearningStatus(entry.Key));
+            if (!entry.IsProperNoun())
+                masteries.Add(_learntWords.GetMasteryLevel(entry.Key, isPrevious: false));
+        }
+
+        _learningStatus.Value = Array.ConvertAll([.. statuses], static status => (LearningStatus)status);
+        _masteries.Value = [.. masteries];
     }
 }
