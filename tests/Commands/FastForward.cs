@@ -55,6 +55,7 @@ public sealed class FastForward : TitleTest
         Assert.Equal(("takamatsu_square", "busStation.learnPeople"), (Scene, Quests.CurrentObjective.Value?.Key));
         Assert.True(Assets.Load<LessonsSavedDataHolder>("Saves/Lessons").IsLessonFinished("p1g1"));
         Assert.True(Assets.Load<FeatureUnlock.FeaturesSavedDataHolder>("Saves/Features").IsFeatureUnlocked("dictionary"));
+        Assert.Equal("Noa", Assets.Load<SaveSystem.CharacterNameSavedDataHolder>("Saves/RivalName").CharacterName);
         Assert.True(Assets.Load<UIFlow.UIScreenStack>("Screens/Stack").IsEmpty());
     }
 

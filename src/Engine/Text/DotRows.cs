@@ -41,6 +41,15 @@ internal static class DotRows
         return rows;
     }
 
+    /// <summary>Hangs a cedilla below a c. The font's own ç stands above its cedilla, so it looks like a capital.</summary>
+    public static uint[] WithCedilla(uint[] rows)
+    {
+        var (foot, middle) = (Array.FindLastIndex(rows, static row => row != 0), Width(rows) / 2);
+        rows[Math.Min(foot + 1, rows.Length - 1)] |= 1u << middle;
+        rows[Math.Min(foot + 2, rows.Length - 1)] |= 3u << (middle - 2);
+        return rows;
+    }
+
     /// <summary>Rasterises the dots at a size. A dot that ends inside a pixel covers it partly.</summary>
     public static GlyphInk Draw(uint[] plain, GlyphLook look)
     {

@@ -67,6 +67,9 @@ public static class Fonts
         if (code <= char.MaxValue && LongVowels.IndexOf((char)code) is >= 0 and var vowel)
             return Dotted.Value.ReadDots(ShortVowels[vowel], rows => DotRows.WithMacron(code == 'Ī' ? DotRows.WithSerifs(rows) : rows, hasDot: code == 'ī'));
 
+        if (code == 'ç')
+            return Dotted.Value.ReadDots('c', DotRows.WithCedilla);
+
         return Dotted.Value.Has(code) ? Dotted.Value.ReadDots(code, code is 'I' or 'Î' or 'Ï' ? DotRows.WithSerifs : null) : null;
     }
 
