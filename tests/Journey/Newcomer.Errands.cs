@@ -88,6 +88,9 @@ public abstract partial class Newcomer
             case ["has", var kind, .. var keys]:
                 Assert.All(keys, key => Assert.True(IsAchieved(kind, key), $"The player lacks the {kind} {key}."));
                 break;
+            case ["is", var place]:
+                Assert.Equal(place.Replace('.', '_'), Here);
+                break;
             case ["lesson", .. var lessons]:
                 foreach (var lesson in lessons.Where(lesson => IsAchieved("lesson", lesson) == false))
                     Achieve("lesson", lesson);
