@@ -12,18 +12,22 @@ public sealed class ContinuousScaleAnimator : Component, IPointerDown, IPointerU
     [Authored] private bool _manualTrigger;
 
     private Sequence? _animationSequence;
-    private bool _isHover;
+    private bool _isHover, _isStopped;
+
+    /// <summary>Built once and paused while it isn't needed, so that starting it in the middle of a game allocates nothing.</summary>
+    private Sequence Animation => _animationSequence ??= Build();
 
     public void StartAnimation()
     {
-        StopAnimation();
-        _animationSequence = new Sequence()
-            .Append(Rect.ScaleTo(_maxScale, _cycleDurationSec).From(new Vector2(_minScale)).Ease(_ease))
-            .Append(Rect.ScaleTo(_minScale, _cycleDurationSec).Ease(_ease));
-        _animationSequence.Loop().Delay(_delaySec);
+        _isStopped = false;
+        Animation.Restart();
     }
 
-    public void StopAnimation() => _animationSequence?.Kill();
+    public void StopAnimation()
+    {
+        _isStopped = true;
+        Animation.Pause();
+    }
 
     public void OnPointerDown(PointerEvent pointer) => Pause();
 
@@ -51,7 +55,21 @@ public sealed class ContinuousScaleAnimator : Component, IPointerDown, IPointerU
             StartAnimation();
     }
 
-    protected override void OnDisabled() => StopAnimation();
+    protected override void OnDisabled()
+    {
+        _isStopped = _animationSequence != null;
+        _animationSequence?.Kill();
+        _animationSequence = null;
+    }
+
+    private Sequence Build()
+    {
+        var sequence = new Sequence()
+            .Append(Rect.ScaleTo(_maxScale, _cycleDurationSec).From(new Vector2(_minScale)).Ease(_ease))
+            .Append(Rect.ScaleTo(_minScale, _cycleDurationSec).Ease(_ease));
+        sequence.Loop().Delay(_delaySec);
+        return sequence;
+    }
 
     private void Pause()
     {
@@ -62,12 +80,7 @@ public sealed class ContinuousScaleAnimator : Component, IPointerDown, IPointerU
     /// <summary>Restarts the animation, unless it was stopped permanently.</summary>
     private void Resume()
     {
-        if (!_cancelOnPress)
-            return;
-
-        if (_animationSequence == null)
+        if (_cancelOnPress && !_isStopped)
             StartAnimation();
-        else
-            _animationSequence.Restart();
     }
 }
