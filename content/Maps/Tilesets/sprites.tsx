@@ -1,5 +1,5 @@
 <?xml version="1.0" encoding="UTF-8"?>
-<tileset version="1.10" tiledversion="1.10.2" name="sprites" tilewidth="320" tileheight="192" tilecount="947" columns="0" objectalignment="bottomleft">
+<tileset version="1.10" tiledversion="1.10.2" name="sprites" tilewidth="320" tileheight="260" tilecount="973" columns="0" objectalignment="bottomleft">
  <grid orientation="orthogonal" width="1" height="1"/>
  <tile id="0" type="nature/pine" x="0" y="0" width="56" height="66">
   <properties>
@@ -4068,22 +4068,22 @@
   <properties>
    <property name="shadow" value="wall"/>
   </properties>
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="15" y="78" width="170" height="50"/>
   </objectgroup>
  </tile>
  <tile id="620" type="shimane/tea_alcove" x="201" y="0" width="64" height="64">
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="0" y="52" width="64" height="12"/>
   </objectgroup>
  </tile>
  <tile id="621" type="shimane/great_rope" x="0" y="129" width="196" height="60">
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
  </tile>
  <tile id="622" type="shimane/mine_mouth" x="197" y="129" width="56" height="56">
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="0" y="36" width="18" height="20"/>
    <object id="2" type="solid" x="38" y="36" width="18" height="20"/>
@@ -4091,19 +4091,19 @@
   </objectgroup>
  </tile>
  <tile id="623" type="shimane/mine_wall" x="254" y="129" width="16" height="48">
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="0" y="0" width="16" height="48"/>
   </objectgroup>
  </tile>
  <tile id="624" type="shimane/mine_wall_silver" x="271" y="129" width="16" height="48">
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="0" y="0" width="16" height="48"/>
   </objectgroup>
  </tile>
  <tile id="625" type="shimane/cliff" x="288" y="129" width="32" height="44">
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="0" y="0" width="32" height="44"/>
   </objectgroup>
@@ -4112,7 +4112,7 @@
   <properties>
    <property name="shadow" value="medium"/>
   </properties>
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="3" y="34" width="29" height="8"/>
   </objectgroup>
@@ -4121,7 +4121,7 @@
   <properties>
    <property name="shadow" value="medium"/>
   </properties>
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="3" y="34" width="29" height="8"/>
   </objectgroup>
@@ -4130,7 +4130,7 @@
   <properties>
    <property name="shadow" value="medium"/>
   </properties>
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="3" y="22" width="44" height="8"/>
   </objectgroup>
@@ -4139,31 +4139,31 @@
   <properties>
    <property name="shadow" value="medium"/>
   </properties>
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="3" y="22" width="44" height="8"/>
   </objectgroup>
  </tile>
  <tile id="630" type="shimane/mine_floor" x="192" y="190" width="16" height="16">
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
  </tile>
  <tile id="631" type="shimane/tea_hearth" x="209" y="190" width="20" height="13">
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
  </tile>
  <tile id="632" type="shimane/ore_cart" x="230" y="190" width="18" height="13">
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="2" y="8" width="14" height="5"/>
   </objectgroup>
  </tile>
  <tile id="633" type="shimane/god_cushion" x="249" y="190" width="20" height="12">
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
  </tile>
  <tile id="634" type="shimane/mine_lamp" x="270" y="190" width="8" height="10">
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
  </tile>
  <tile id="635" type="shimane/tea_tray" x="279" y="190" width="18" height="8">
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
  </tile>
  <tile id="636" type="shrine/main_hall" x="0" y="0" width="204" height="134">
   <properties>
@@ -5018,13 +5018,13 @@
   <properties>
    <property name="shadow" value="wall"/>
   </properties>
-  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="7" y="49" width="74" height="46"/>
   </objectgroup>
  </tile>
  <tile id="759" type="tottori/hot_spring_0" x="89" y="0" width="88" height="66">
-  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="28" width="86" height="36"/>
   </objectgroup>
@@ -5036,7 +5036,7 @@
   </animation>
  </tile>
  <tile id="760" type="tottori/hot_spring_1" x="178" y="0" width="88" height="66">
-  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="28" width="86" height="36"/>
   </objectgroup>
@@ -5048,7 +5048,7 @@
   </animation>
  </tile>
  <tile id="761" type="tottori/hot_spring_2" x="0" y="96" width="88" height="66">
-  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="28" width="86" height="36"/>
   </objectgroup>
@@ -5060,7 +5060,7 @@
   </animation>
  </tile>
  <tile id="762" type="tottori/hot_spring_3" x="89" y="96" width="88" height="66">
-  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="28" width="86" height="36"/>
   </objectgroup>
@@ -5075,13 +5075,13 @@
   <properties>
    <property name="shadow" value="large"/>
   </properties>
-  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="18" y="50" width="12" height="6"/>
   </objectgroup>
  </tile>
  <tile id="764" type="tottori/mail_shelf" x="227" y="96" width="66" height="46">
-  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="0" y="36" width="66" height="10"/>
   </objectgroup>
@@ -5090,7 +5090,7 @@
   <properties>
    <property name="shadow" value="large"/>
   </properties>
-  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="37" width="29" height="8"/>
   </objectgroup>
@@ -5099,7 +5099,7 @@
   <properties>
    <property name="shadow" value="large"/>
   </properties>
-  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="0" y="26" width="39" height="8"/>
   </objectgroup>
@@ -5108,7 +5108,7 @@
   <properties>
    <property name="shadow" value="medium"/>
   </properties>
-  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="4" y="25" width="31" height="8"/>
   </objectgroup>
@@ -5117,7 +5117,7 @@
   <properties>
    <property name="shadow" value="medium"/>
   </properties>
-  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="4" y="25" width="31" height="8"/>
   </objectgroup>
@@ -5126,37 +5126,37 @@
   <properties>
    <property name="shadow" value="small"/>
   </properties>
-  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="17" width="20" height="6"/>
   </objectgroup>
  </tile>
  <tile id="770" type="tottori/dune_ridge" x="224" y="163" width="64" height="22">
-  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
  </tile>
  <tile id="771" type="tottori/dune_slide" x="289" y="163" width="16" height="16">
-  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
  </tile>
  <tile id="772" type="tottori/milk_can" x="306" y="163" width="8" height="11">
   <properties>
    <property name="shadow" value="small"/>
   </properties>
-  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="0" y="7" width="8" height="4"/>
   </objectgroup>
  </tile>
  <tile id="773" type="tottori/bag_frog" x="315" y="163" width="10" height="10">
-  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
  </tile>
  <tile id="774" type="tottori/pear_bag" x="0" y="209" width="10" height="9">
-  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
  </tile>
  <tile id="775" type="tottori/pear" x="11" y="209" width="10" height="9">
-  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
  </tile>
  <tile id="776" type="tottori/bath_bucket" x="22" y="209" width="10" height="7">
-  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
  </tile>
  <tile id="15000" type="hiroshima/hill_pagoda" x="0" y="264" width="72" height="104">
   <image source="../../Sprites/hiroshima.png" width="315" height="742"/>
@@ -5779,20 +5779,20 @@
   </objectgroup>
  </tile>
  <tile id="26000" type="shimane/stone_gate" x="0" y="233" width="84" height="80">
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="12" y="74" width="12" height="6"/>
    <object id="2" type="solid" x="60" y="74" width="12" height="6"/>
   </objectgroup>
  </tile>
  <tile id="26001" type="shimane/candle_rock" x="85" y="233" width="30" height="72">
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
  </tile>
  <tile id="26002" type="shimane/rock_arch" x="116" y="233" width="96" height="60">
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
  </tile>
  <tile id="26003" type="shimane/sun_path_0" x="213" y="233" width="64" height="56">
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
   <animation>
    <frame tileid="26003" duration="400"/>
    <frame tileid="26004" duration="400"/>
@@ -5800,7 +5800,7 @@
   </animation>
  </tile>
  <tile id="26004" type="shimane/sun_path_1" x="0" y="314" width="64" height="56">
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
   <animation>
    <frame tileid="26004" duration="400"/>
    <frame tileid="26005" duration="400"/>
@@ -5808,7 +5808,7 @@
   </animation>
  </tile>
  <tile id="26005" type="shimane/sun_path_2" x="65" y="314" width="64" height="56">
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
   <animation>
    <frame tileid="26005" duration="400"/>
    <frame tileid="26003" duration="400"/>
@@ -5816,31 +5816,31 @@
   </animation>
  </tile>
  <tile id="26006" type="shimane/mine_beam" x="130" y="314" width="48" height="50">
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
  </tile>
  <tile id="26007" type="shimane/evening_sky" x="0" y="371" width="320" height="44">
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
  </tile>
  <tile id="26008" type="shimane/evening_sun" x="0" y="416" width="320" height="44">
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
  </tile>
  <tile id="26009" type="shimane/cliff_red" x="0" y="461" width="32" height="44">
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="0" y="4" width="32" height="40"/>
   </objectgroup>
  </tile>
  <tile id="26010" type="shimane/board_matsue" x="66" y="461" width="84" height="40">
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="8" y="36" width="68" height="4"/>
   </objectgroup>
  </tile>
  <tile id="26011" type="shimane/pine_islet" x="151" y="461" width="84" height="36">
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
  </tile>
  <tile id="26012" type="shimane/god_old_0" x="236" y="461" width="20" height="28">
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="3" y="23" width="14" height="5"/>
   </objectgroup>
@@ -5850,7 +5850,7 @@
   </animation>
  </tile>
  <tile id="26013" type="shimane/god_old_1" x="257" y="461" width="20" height="28">
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="3" y="23" width="14" height="5"/>
   </objectgroup>
@@ -5860,7 +5860,7 @@
   </animation>
  </tile>
  <tile id="26014" type="shimane/god_sea_0" x="278" y="461" width="20" height="28">
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="3" y="23" width="14" height="5"/>
   </objectgroup>
@@ -5870,7 +5870,7 @@
   </animation>
  </tile>
  <tile id="26015" type="shimane/god_sea_1" x="299" y="461" width="20" height="28">
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="3" y="23" width="14" height="5"/>
   </objectgroup>
@@ -5880,7 +5880,7 @@
   </animation>
  </tile>
  <tile id="26016" type="shimane/god_rice_0" x="0" y="506" width="20" height="28">
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="3" y="23" width="14" height="5"/>
   </objectgroup>
@@ -5890,7 +5890,7 @@
   </animation>
  </tile>
  <tile id="26017" type="shimane/god_rice_1" x="21" y="506" width="20" height="28">
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="3" y="23" width="14" height="5"/>
   </objectgroup>
@@ -5900,7 +5900,7 @@
   </animation>
  </tile>
  <tile id="26018" type="shimane/god_thunder_0" x="42" y="506" width="20" height="28">
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="3" y="23" width="14" height="5"/>
   </objectgroup>
@@ -5910,7 +5910,7 @@
   </animation>
  </tile>
  <tile id="26019" type="shimane/god_thunder_1" x="63" y="506" width="20" height="28">
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="3" y="23" width="14" height="5"/>
   </objectgroup>
@@ -5920,16 +5920,16 @@
   </animation>
  </tile>
  <tile id="26020" type="shimane/house_roof" x="0" y="535" width="240" height="26">
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
  </tile>
  <tile id="26021" type="shimane/bath_tub" x="241" y="535" width="34" height="26">
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="14" width="32" height="12"/>
   </objectgroup>
  </tile>
  <tile id="26022" type="shimane/silver_0" x="276" y="535" width="22" height="20">
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="15" width="20" height="5"/>
   </objectgroup>
@@ -5939,7 +5939,7 @@
   </animation>
  </tile>
  <tile id="26023" type="shimane/silver_1" x="0" y="562" width="22" height="20">
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="15" width="20" height="5"/>
   </objectgroup>
@@ -5949,109 +5949,145 @@
   </animation>
  </tile>
  <tile id="26024" type="shimane/pickaxe" x="23" y="562" width="16" height="20">
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
  </tile>
  <tile id="26025" type="shimane/stone_hare" x="40" y="562" width="12" height="16">
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="12" width="10" height="4"/>
   </objectgroup>
  </tile>
  <tile id="26026" type="shimane/mine_rails" x="53" y="562" width="16" height="16">
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
  </tile>
  <tile id="26027" type="shimane/ore_heap" x="70" y="562" width="30" height="14">
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="8" width="28" height="6"/>
   </objectgroup>
  </tile>
  <tile id="26028" type="shimane/trough" x="101" y="562" width="34" height="13">
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="8" width="32" height="5"/>
   </objectgroup>
  </tile>
  <tile id="26029" type="shimane/shoe_row" x="136" y="562" width="36" height="9">
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
  </tile>
  <tile id="26030" type="shimane/god_notes" x="173" y="562" width="10" height="7">
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
  </tile>
  <tile id="26031" type="shimane/cliff_red_other" x="33" y="461" width="32" height="44">
-  <image source="../../Sprites/shimane.png" width="320" height="582"/>
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="0" y="4" width="32" height="40"/>
   </objectgroup>
  </tile>
+ <tile id="26032" type="shimane/coast_east" x="0" y="583" width="130" height="260">
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
+ </tile>
+ <tile id="26033" type="shimane/coast_south" x="0" y="844" width="312" height="114">
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
+ </tile>
+ <tile id="26034" type="shimane/sea_stack" x="0" y="959" width="48" height="52">
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
+ </tile>
+ <tile id="26035" type="shimane/reef" x="49" y="959" width="38" height="24">
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
+ </tile>
+ <tile id="26036" type="shimane/surf_0" x="88" y="959" width="32" height="10">
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
+  <animation>
+   <frame tileid="26036" duration="450"/>
+   <frame tileid="26037" duration="450"/>
+   <frame tileid="26038" duration="450"/>
+  </animation>
+ </tile>
+ <tile id="26037" type="shimane/surf_1" x="121" y="959" width="32" height="10">
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
+  <animation>
+   <frame tileid="26037" duration="450"/>
+   <frame tileid="26038" duration="450"/>
+   <frame tileid="26036" duration="450"/>
+  </animation>
+ </tile>
+ <tile id="26038" type="shimane/surf_2" x="154" y="959" width="32" height="10">
+  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
+  <animation>
+   <frame tileid="26038" duration="450"/>
+   <frame tileid="26036" duration="450"/>
+   <frame tileid="26037" duration="450"/>
+  </animation>
+ </tile>
  <tile id="30000" type="tottori/inn" x="0" y="219" width="128" height="100">
-  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="6" y="48" width="116" height="52"/>
   </objectgroup>
  </tile>
  <tile id="30001" type="tottori/red_storehouse" x="129" y="219" width="88" height="95">
-  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="7" y="49" width="74" height="46"/>
   </objectgroup>
  </tile>
  <tile id="30002" type="tottori/red_storehouse_small" x="218" y="219" width="68" height="93">
-  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="6" y="47" width="56" height="46"/>
   </objectgroup>
  </tile>
  <tile id="30003" type="tottori/clinic" x="0" y="320" width="96" height="86">
-  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="7" y="40" width="82" height="46"/>
   </objectgroup>
  </tile>
  <tile id="30004" type="tottori/barn" x="97" y="320" width="96" height="80">
-  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="6" y="40" width="84" height="40"/>
   </objectgroup>
  </tile>
  <tile id="30005" type="tottori/mountain" x="0" y="407" width="320" height="76">
-  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
  </tile>
  <tile id="30006" type="tottori/mountain_sky" x="0" y="484" width="320" height="76">
-  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
  </tile>
  <tile id="30007" type="tottori/cliff_temple" x="0" y="561" width="96" height="76">
-  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="26" width="94" height="50"/>
   </objectgroup>
  </tile>
  <tile id="30008" type="tottori/great_dune" x="0" y="638" width="300" height="64">
-  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
  </tile>
  <tile id="30009" type="tottori/camel_tent" x="0" y="703" width="88" height="62">
   <properties>
    <property name="shadow" value="large"/>
   </properties>
-  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="6" y="48" width="76" height="14"/>
   </objectgroup>
  </tile>
  <tile id="30010" type="tottori/pear_stall" x="89" y="703" width="76" height="62">
-  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="2" y="32" width="72" height="30"/>
   </objectgroup>
  </tile>
  <tile id="30011" type="tottori/sand_castle" x="211" y="703" width="56" height="54">
-  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="42" width="54" height="12"/>
   </objectgroup>
  </tile>
  <tile id="30012" type="tottori/pear_trellis" x="0" y="766" width="96" height="50">
-  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="3" y="46" width="6" height="4"/>
    <object id="2" type="solid" x="45" y="46" width="6" height="4"/>
@@ -6059,69 +6095,150 @@
   </objectgroup>
  </tile>
  <tile id="30013" type="tottori/banner_spring" x="97" y="766" width="23" height="50">
-  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="0" y="46" width="4" height="4"/>
   </objectgroup>
  </tile>
  <tile id="30014" type="tottori/step_ladder" x="150" y="766" width="20" height="34">
-  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="30" width="18" height="4"/>
   </objectgroup>
  </tile>
  <tile id="30015" type="tottori/small_dune" x="171" y="766" width="120" height="28">
-  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
  </tile>
  <tile id="30016" type="tottori/mail_cart" x="292" y="766" width="30" height="22">
-  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="16" width="28" height="6"/>
   </objectgroup>
  </tile>
  <tile id="30017" type="tottori/hay_roll" x="0" y="817" width="26" height="22">
-  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="14" width="24" height="8"/>
   </objectgroup>
  </tile>
  <tile id="30018" type="tottori/stone_frog" x="27" y="817" width="22" height="22">
-  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="16" width="20" height="6"/>
   </objectgroup>
  </tile>
  <tile id="30019" type="tottori/pear_crate" x="50" y="817" width="22" height="16">
-  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="11" width="20" height="5"/>
   </objectgroup>
  </tile>
  <tile id="30020" type="tottori/wind_ripples" x="0" y="857" width="48" height="14">
-  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
  </tile>
  <tile id="30021" type="tottori/tracks" x="49" y="857" width="48" height="10">
-  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
  </tile>
  <tile id="30022" type="tottori/lost_hat" x="98" y="857" width="18" height="10">
-  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
  </tile>
  <tile id="30023" type="tottori/dune_grass" x="117" y="857" width="11" height="6">
-  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
  </tile>
  <tile id="30024" type="tottori/buried_shoe" x="129" y="857" width="10" height="6">
-  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
  </tile>
  <tile id="30025" type="tottori/slab_bridge" x="121" y="766" width="28" height="42">
-  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
   <objectgroup draworder="index">
    <object id="1" type="deck" x="0" y="0" width="28" height="42"/>
   </objectgroup>
  </tile>
  <tile id="30026" type="tottori/high_sky" x="0" y="840" width="320" height="16">
-  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
  </tile>
  <tile id="30027" type="tottori/slide_track" x="166" y="703" width="44" height="54">
-  <image source="../../Sprites/tottori.png" width="325" height="871"/>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
+ </tile>
+ <tile id="30028" type="tottori/silo" x="0" y="872" width="32" height="76">
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
+  <objectgroup draworder="index">
+   <object id="1" type="solid" x="1" y="60" width="30" height="16"/>
+  </objectgroup>
+ </tile>
+ <tile id="30029" type="tottori/oasis" x="33" y="872" width="104" height="62">
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
+ </tile>
+ <tile id="30030" type="tottori/paraglider" x="138" y="872" width="44" height="42">
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
+ </tile>
+ <tile id="30031" type="tottori/ripple_field" x="183" y="872" width="104" height="38">
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
+ </tile>
+ <tile id="30032" type="tottori/long_dune" x="0" y="949" width="150" height="36">
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
+ </tile>
+ <tile id="30033" type="tottori/cow_spotted" x="151" y="949" width="47" height="33">
+  <properties>
+   <property name="shadow" value="medium"/>
+  </properties>
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
+  <objectgroup draworder="index">
+   <object id="1" type="solid" x="4" y="25" width="31" height="8"/>
+  </objectgroup>
+ </tile>
+ <tile id="30034" type="tottori/soft_ice" x="199" y="949" width="16" height="32">
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
+  <objectgroup draworder="index">
+   <object id="1" type="solid" x="2" y="28" width="12" height="4"/>
+  </objectgroup>
+ </tile>
+ <tile id="30035" type="tottori/beech_wood" x="216" y="949" width="64" height="30">
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
+ </tile>
+ <tile id="30036" type="tottori/sand_boards" x="281" y="949" width="28" height="24">
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
+  <objectgroup draworder="index">
+   <object id="1" type="solid" x="1" y="20" width="26" height="4"/>
+  </objectgroup>
+ </tile>
+ <tile id="30037" type="tottori/silver_grass" x="0" y="986" width="24" height="21">
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
+ </tile>
+ <tile id="30038" type="tottori/sand_fence" x="25" y="986" width="34" height="18">
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
+  <objectgroup draworder="index">
+   <object id="1" type="solid" x="1" y="14" width="32" height="4"/>
+  </objectgroup>
+ </tile>
+ <tile id="30039" type="tottori/flowers_white" x="60" y="986" width="30" height="16">
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
+ </tile>
+ <tile id="30040" type="tottori/flowers_red" x="91" y="986" width="30" height="16">
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
+ </tile>
+ <tile id="30041" type="tottori/flowers_blue" x="122" y="986" width="30" height="16">
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
+ </tile>
+ <tile id="30042" type="tottori/flowers_yellow" x="153" y="986" width="30" height="16">
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
+ </tile>
+ <tile id="30043" type="tottori/rail_fence" x="184" y="986" width="16" height="16">
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
+  <objectgroup draworder="index">
+   <object id="1" type="solid" x="0" y="10" width="16" height="6"/>
+  </objectgroup>
+ </tile>
+ <tile id="30044" type="tottori/beach_grass" x="201" y="986" width="24" height="14">
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
+ </tile>
+ <tile id="30045" type="tottori/driftwood" x="226" y="986" width="34" height="13">
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
+  <objectgroup draworder="index">
+   <object id="1" type="solid" x="2" y="9" width="30" height="4"/>
+  </objectgroup>
+ </tile>
+ <tile id="30046" type="tottori/meadow_grass" x="261" y="986" width="26" height="10">
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
  </tile>
 </tileset>
