@@ -39,6 +39,18 @@ internal static class HiddenDevice
         return done.Task.GetAwaiter().GetResult();
     }
 
+    /// <summary>
+    /// Disposes a resource of any device. One of this device is disposed on the graphics thread; elsewhere MonoGame would wait
+    /// forever for a game loop that doesn't run.
+    /// </summary>
+    public static void Dispose(GraphicsResource resource)
+    {
+        if (resource.GraphicsDevice == _device)
+            Work.Add(resource.Dispose);
+        else
+            resource.Dispose();
+    }
+
     private static Exception? Start()
     {
         var started = new TaskCompletionSource<Exception?>();

@@ -11,7 +11,12 @@ public sealed class RenderTexture(int width, int height) : Texture(width, height
     public bool IsSmooth { get; init; }
 
     /// <summary>Frees the device memory immediately; it is allocated again on the next render.</summary>
-    public void Release() => _target?.Dispose();
+    public void Release()
+    {
+        if (_target is { IsDisposed: false })
+            HiddenDevice.Dispose(_target);
+        _target = null;
+    }
 
     internal RenderTarget2D TargetOn(GraphicsDevice device)
     {
