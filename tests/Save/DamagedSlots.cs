@@ -29,14 +29,10 @@ public sealed class DamagedSlots : Newcomer
     public void A_kill_after_any_single_write_leaves_a_task_that_can_be_finished()
     {
         var states = new List<string>();
-        void Keep(LogLevel level, string line)
-        {
-            if (line.StartsWith("Saved " + _slot, StringComparison.Ordinal) && Path.GetFileName(line) is "quests.data" or "items.data" or "gifts.data")
-                states.Add(CopySlot());
-        }
-
-        Log.Written += Keep;
-        using (Disposable.Create(() => Log.Written -= Keep))
+        var writes = ((string[])["Quests", "Items", "Gifts"])
+            .Select(static name => Assets.Load<BasicSaveData>("Saves/" + name).IsSaving.Skip(1).Where(static isSaving => !isSaving))
+            .Merge();
+        using (writes.Subscribe(_ => states.Add(CopySlot())))
             DeliverBag();
 
         Assert.True(states.Count >= 5, $"Only {states.Count} writes were seen.");
