@@ -69,7 +69,7 @@ public static class App
         Settings.Save();
     }
 
-    /// <summary>Ends the game now: closes all scenes while everything they may want to save is still there.</summary>
+    /// <summary>Ends the game now: emits <see cref="Quitting"/>, closes all scenes and saves the settings.</summary>
     public static void Close()
     {
         if (IsQuitting)

@@ -67,7 +67,10 @@ public static class DesktopNotifications
         }
     }
 
-    /// <summary>They wait in the game again, so that a visit to the title alone doesn't lose them.</summary>
+    /// <summary>
+    /// Stops the timers of the last run and schedules their notifications in the game again, so that they survive a run in which no
+    /// slot is loaded.
+    /// </summary>
     private static void TakeBack()
     {
         var handedOver = ReadHandedOver();

@@ -59,7 +59,7 @@ public static class Settings
         Values.Clear();
     }
 
-    /// <summary>Writes what has changed without waiting for the next frame.</summary>
+    /// <summary>Writes the file now, if a value has changed.</summary>
     public static void Save()
     {
         if (!_hasChanged)

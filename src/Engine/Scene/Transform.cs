@@ -98,7 +98,7 @@ public class Transform
         set => LocalDepth = value - (Parent?.Depth ?? 0);
     }
 
-    /// <summary>Scale in the world; exact as long as no ancestor is turned by other than right angles.</summary>
+    /// <summary>The product of its own local scale and those of all ancestors; rotations are ignored.</summary>
     public Vector2 Scale => Parent is { } parent ? _localScale * parent.Scale : _localScale;
 
     /// <summary>The local-to-world matrix.</summary>

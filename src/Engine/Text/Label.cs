@@ -70,7 +70,9 @@ public sealed class Label : Graphic, IMeasured
         set => Change(ref _wraps, value);
     }
 
-    /// <summary>In the smallest windows a letter's dot is already one pixel; a compact label draws it smaller still.</summary>
+    /// <summary>
+    /// Draws the text at three quarters of its size in the smallest windows, where <see cref="Screen.InterfaceScale"/> is 1.
+    /// </summary>
     public bool IsCompact
     {
         get => _isCompact;

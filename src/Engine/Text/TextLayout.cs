@@ -153,7 +153,7 @@ public sealed partial class TextLayout
         }
     }
 
-    /// <summary>The upper left corner of a rectangle lies on a pixel of the screen whenever its lower left one does.</summary>
+    /// <summary>Converts a rectangle in pixels, measured from the upper left, to units of the text's area.</summary>
     private Area ToUnits(int left, int top, int width, int height)
     {
         var bottom = Pixels(_settings.Area.Height) - top - height;

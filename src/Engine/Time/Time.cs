@@ -18,7 +18,7 @@ public static class Time
 
     public static float UnscaledDelta { get; private set; }
 
-    /// <summary>The unscaled time of the frame in which physics last ran; it goes on in a pause, in which physics does not run.</summary>
+    /// <summary>The unscaled time of the last physics step; while the game is paused, that of the current frame.</summary>
     public static double UnscaledAtPhysicsStep { get; private set; }
 
     /// <summary>How fast game time runs: 1 is normal, 0 is a pause.</summary>

@@ -34,7 +34,7 @@ public sealed class ExempleSentencesDictionary : DataAsset
         }
     }
 
-    /// <summary>Has the sentences read when the first one is asked for.</summary>
+    /// <summary>Defers <see cref="Init"/> until the first sentence is asked for.</summary>
     public void InitWhenNeeded() => _isInitDue = true;
 
     public void InitIfDue()

@@ -32,7 +32,7 @@ public sealed class FocusTestSavedDataHolder : JsonBasedSaveData<SerializableFoc
     protected override SerializableFocusTestSavedData ToSerializableData() => new() { C = _conjugationCount, G = _grammarCount, K = _kanjiCount };
 }
 
-/// <summary>Tests of conjugation, grammar and kanji.</summary>
+/// <summary>The numbers of finished conjugation, grammar and kanji tests.</summary>
 public sealed class SerializableFocusTestSavedData
 {
     [Authored] public int C;

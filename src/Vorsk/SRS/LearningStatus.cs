@@ -3,7 +3,7 @@
 public enum LearningStatus : byte
 {
     NotDiscovered = 0,
-    /// <summary>Reviewed at least once.</summary>
+    /// <summary>Reviewed at least once, but not mastered yet.</summary>
     Learning = 1,
     New = 2,
     Mastered = 4,

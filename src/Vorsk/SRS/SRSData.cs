@@ -9,7 +9,7 @@ public sealed class SRSData : DataAsset
     private const float LevelOfOneDay = 1.2f;
 
     [Authored] private int _maxMasteryLevel = 5;
-    /// <summary>Twelve hours.</summary>
+    /// <summary>The delay of a new word, which its first review doubles or halves.</summary>
     [Authored] private long _initReviewDelaySec = 43200;
     /// <summary>Shortens the delays by this factor in development.</summary>
     [Authored] private float _devSpeedMultiplier = 10000;

@@ -82,7 +82,9 @@ public sealed class WordToLearn
 
     public bool IsMastered() => _srs.IsMastered(GetMaxReviewDelaySec(skipLast: false));
 
-    /// <summary>Whether about half of the last reviews failed.</summary>
+    /// <summary>
+    /// True when the last six reviews have at most one more success than failures. A word needs three reviews to count as difficult.
+    /// </summary>
     public bool IsDifficultWord()
     {
         if (HistoryCount < LeastReviewsForDifficulty)

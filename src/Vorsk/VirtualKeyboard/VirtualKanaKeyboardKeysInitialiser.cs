@@ -35,7 +35,7 @@ public class VirtualKanaKeyboardKeysInitialiser : Component
     /// <summary>How many kana that are not in the answer the keyboard should have.</summary>
     public virtual int GetNumberOfOptionalKeys() => _saveWordData.WordCount / WordThresholdForNewKey + InitAdditionalKeys;
 
-    /// <summary>The kana of all keys in the order of the dictionary; keys left over get '\0'.</summary>
+    /// <summary>The answer's kana and the decoys, sorted, one for each key; keys left over get '\0'.</summary>
     public char[] GetKeysFromAnswer(string answer, int maxKeysNumber, int optionalKeys)
     {
         var decoys = GetOptionalKeys(answer, _saveWordData.GetCharKanaUnlocked(), Math.Min(optionalKeys, maxKeysNumber));

@@ -3,8 +3,8 @@ using Tools;
 namespace Localization;
 
 /// <summary>
-/// A localised interface text, with its voice clip if it has one. The cell is extracted from its row on first access, because
-/// most texts are never read in a session.
+/// A localised interface text, with its voice clip if it has one. The cell is extracted from its row on first access, because most
+/// texts are never read in a run.
 /// </summary>
 public sealed class LocalizedEntry(string key, ReadOnlyMemory<char> content) : IGameText
 {

@@ -211,7 +211,10 @@ public sealed class SceneLoader : MonoSingleton<SceneLoader>
         yield return Wait.Frame;
     }
 
-    /// <summary>Takes the scene's preload operation, or null. Using a preload also unloads the scene from which it was started.</summary>
+    /// <summary>
+    /// Takes the scene's preload operation, or null. A load that replaces all scenes also unloads the one from which the preload was
+    /// started.
+    /// </summary>
     private SceneLoad? TakePreloaded(string path, LoadSceneMode mode)
     {
         if (!_preloadedScenes.Remove(path, out var preloaded))

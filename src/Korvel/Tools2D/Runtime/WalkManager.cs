@@ -57,7 +57,7 @@ public sealed class WalkManager : Component
     public void SetDestination(Vector2 destination, float speedFactor) => (_currentDestination, _speedFactor) = (destination, speedFactor);
 
     /// <summary>
-    /// Moves one step, scaled by the length of <paramref name="direction"/>; zero stops the walker. With
+    /// Moves one step, scaled by the length of <paramref name="direction"/>; zero only marks the walker as not moving. With
     /// <paramref name="usingRB"/> it collides with walls, otherwise it passes through them.
     /// </summary>
     public void StepTo(Vector2 direction, float deltaT, bool usingRB)

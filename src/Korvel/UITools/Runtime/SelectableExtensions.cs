@@ -1,6 +1,6 @@
 namespace UITools;
 
-/// <summary>Checks of whether a widget can take the keyboard and gamepad focus.</summary>
+/// <summary>Checks of whether the player can use a widget.</summary>
 public static class SelectableExtensions
 {
     private static readonly List<InterfaceHit> Hits = [];

@@ -14,7 +14,9 @@ public static class JapaneseSentenceExtensions
         return keys;
     }
 
-    /// <summary>The form in which the sentence uses a conjugable word; null when it doesn't use it.</summary>
+    /// <summary>
+    /// The form in which the sentence uses a conjugable word, or null when it doesn't use it. Any other word is returned as it is.
+    /// </summary>
     public static IJapaneseWordWithMeaning? ExtractWordFromSentence(
         this JapaneseSentence japaneseSentence, DictionaryEntry entry, JapaneseWordsDictionaries? dictionaries) =>
         entry.HasConjugaison() ? japaneseSentence.FindFirstWordRelatedToEntry(entry, dictionaries) : entry;

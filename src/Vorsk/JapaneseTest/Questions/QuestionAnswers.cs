@@ -5,7 +5,7 @@ public abstract class QuestionAnswer(params string[] correctAnswers)
 {
     public string[] CorrectAnswers { get; } = correctAnswers;
 
-    /// <summary>True for exactly one of the accepted texts.</summary>
+    /// <summary>True when the answer is exactly equal to one of the accepted texts.</summary>
     public bool IsCorrect(string? answer) => !string.IsNullOrEmpty(answer) && CorrectAnswers.Contains(answer);
 
     public bool Answer(string? answer) => IsCorrect(answer);

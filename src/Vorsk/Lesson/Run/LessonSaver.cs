@@ -11,7 +11,7 @@ public sealed class LessonSaver : Component
         var data = this.Get<LessonDataContainer>()!;
         LessonsEvents.Instance.OnLessonFinished
             .Select(end => (end.Lesson, Exercices: data.ExerciceSequence!))
-            // No later, so that the slot keeps the lesson together with the objective that it completes.
+            // Only one frame, so that the lesson is saved together with the objective that it completes.
             .DelayFrames(1)
             .Subscribe(end => _lessonSavedData.SaveLessonProgress(end.Lesson, end.Exercices))
             .AddTo(this);

@@ -1,6 +1,6 @@
 namespace Tools;
 
-/// <summary>Pauses the game while its window has no focus.</summary>
+/// <summary>Pauses the game when its window loses the focus, if that option is on, and resumes it when the focus returns.</summary>
 public sealed class GamePauserOnUnfocus : Component
 {
     [Authored] private bool _notOnMobile = true;

@@ -37,7 +37,7 @@ public static class StringOperations
     public static List<string> PermutationsWithout(string inputString, Func<char, bool> excludePredicate) =>
         inputString.Any(excludePredicate) ? [] : [.. inputString.ToCharArray().GetPermutations().Select(order => string.Concat(order))];
 
-    /// <summary>All subsequences of the input; at each position, those that keep the character come first.</summary>
+    /// <summary>All non-empty subsequences of the input; at each position, those that keep the character come first.</summary>
     public static List<string> GetAllCombinationsFromRemovingCharacters(string input, bool excludeInput)
     {
         var results = new List<string>();

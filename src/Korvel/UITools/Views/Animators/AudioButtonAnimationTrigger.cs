@@ -29,7 +29,7 @@ public sealed class AudioButtonAnimationTrigger : Component
 
     protected override void OnDisabled() => Rest();
 
-    /// <summary>Pixel art is only even at its own size.</summary>
+    /// <summary>Stops the pulse and resets the scale, because pixel art looks uneven at any other one.</summary>
     private void Rest()
     {
         _isAnimationPlaying = false;
