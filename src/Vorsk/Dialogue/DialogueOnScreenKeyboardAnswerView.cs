@@ -7,7 +7,7 @@ using UITools;
 
 /// <summary>
 /// Opens the on-screen keyboard for nodes with a typed answer, and closes it on a correct one. If the player closes it, the dialogue
-/// continues with the first answer.
+/// continues with the first answer's secondary dialogue.
 /// </summary>
 public sealed class DialogueOnScreenKeyboardAnswerView : DialogueAnswerView
 {

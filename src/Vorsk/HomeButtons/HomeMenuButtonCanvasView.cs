@@ -2,7 +2,9 @@ using ActionSequence;
 using UIFlow;
 using UITools;
 
-/// <summary>Shows the world's buttons, unless a screen is open or an action sequence hides the interface.</summary>
+/// <summary>
+/// Shows the world's buttons, unless a screen of one of the listed layers is open or an action sequence hides the interface.
+/// </summary>
 public sealed class HomeMenuButtonCanvasView : WidgetWithContent
 {
     [Authored] private UIScreenStack _stack = null!;

@@ -3,7 +3,9 @@ using RPG2D;
 using Tutorial;
 using UIFlow;
 
-/// <summary>Disables the player's interactions while something else, such as a tutorial, is running.</summary>
+/// <summary>
+/// Disables the player's interactions while a screen is open, a player-related sequence runs or, optionally, a tutorial runs.
+/// </summary>
 public sealed class InteractorDisabler : Component
 {
     [Authored] private UIScreenStack _stack = null!;

@@ -2,7 +2,7 @@ using Minigames;
 
 namespace Zephrin;
 
-/// <summary>A shuriken: it follows its target until it arrives, destroys a kunai and shakes a decoy.</summary>
+/// <summary>A shuriken. It follows its target; on arrival it destroys a kunai or shakes a decoy.</summary>
 public sealed class ShurikenTargetDestroyer : MinigameComponent
 {
     [Authored] private ZephrinConfig _config = null!;

@@ -26,7 +26,9 @@ public sealed class DialogueManager : Singleton<DialogueManager>
 
     public Observable<Unit> DisplayTextInfoObservable(GameText text) => DisplayTextInfoObservable([text]);
 
-    /// <summary>Emits once when the player has read the texts. Completes without a value if another dialogue is running.</summary>
+    /// <summary>
+    /// Emits once when the player has read or closed the texts. Completes without a value if another dialogue is running.
+    /// </summary>
     public Observable<Unit> DisplayTextInfoObservable(GameText[] texts)
     {
         if (IsDialogueRunning)

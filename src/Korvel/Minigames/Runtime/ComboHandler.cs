@@ -1,6 +1,6 @@
 namespace Minigames;
 
-/// <summary>Raises the combo after every few successes, and resets it after a failure.</summary>
+/// <summary>Raises the combo after every few successes, and resets it when a round begins. Subclasses decide what a failure does.</summary>
 public abstract class ComboHandler : MinigameComponent
 {
     [Authored] protected GameComboVariable _combo = null!;

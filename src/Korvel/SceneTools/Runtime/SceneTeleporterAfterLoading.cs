@@ -3,8 +3,8 @@ using Tools;
 namespace SceneTools;
 
 /// <summary>
-/// Defers the teleporter on its object until the scene has appeared, so that a player who turns round in a doorway leaves as soon
-/// as loading ends.
+/// When triggered during a scene load, which the teleporter on its object would ignore, runs that teleporter once the load has ended.
+/// So a player who turns round in a doorway still leaves.
 /// </summary>
 public sealed class SceneTeleporterAfterLoading : Component, ITriggerable
 {

@@ -5,8 +5,8 @@ using Tools;
 namespace Tools2D;
 
 /// <summary>
-/// Walks the player to a tapped position: straight, around obstacles, or as close as possible. The walk is abandoned if the
-/// player gets stuck. A path that ends next to a teleporter is extended through it.
+/// Walks the player to a tapped position: straight, around obstacles, or as close as possible. The walk is abandoned if the player
+/// gets stuck. A walk that ends next to a teleporter uses it.
 /// </summary>
 public class ClickToMoveController : Component
 {

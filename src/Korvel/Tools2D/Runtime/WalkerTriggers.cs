@@ -166,7 +166,7 @@ public sealed class TriggerOnWalkerWithTagExit2D : BaseTrigger
     }
 }
 
-/// <summary>Fires when any body enters its area, with that body as the source. Colliders on its child objects don't count.</summary>
+/// <summary>Fires when any body enters its area, with that body as the source. Colliders on the body's child objects don't count.</summary>
 public sealed class TriggerOnEnter2D : BaseTrigger
 {
     protected override void OnContactEntered(Contact contact)

@@ -57,7 +57,7 @@ public sealed class BattleVisualIndicatorSpawnerDependingToBattleVictory : Battl
     }
 }
 
-/// <summary>Shows the star while the character's current dialogue leads to the battle.</summary>
+/// <summary>Shows the star as soon as the character's current dialogue leads to the battle, until the battle is won.</summary>
 public sealed class BattleVisualIndicatorSpawnerDependingToDialogueAndObjective : BattleVisualIndicatorSpawner
 {
     [Authored] private QuestSaveDataHolder _questSaveData = null!;

@@ -10,7 +10,7 @@ using Tools;
 /// 食べます~v:V0002bv~*K00040*   a conjugated form, which stands for the word K00040
 /// 行き{1}~v:V0004fv~*K00048*   a part of a word that lies in several blocks, and the number of its group
 /// $先生                        keeps its place when a player orders the blocks
-/// *犬                          a trap that doesn't belong to the sentence
+/// *犬                          a decoy that doesn't belong to the sentence
 /// </code>
 /// </summary>
 public sealed partial class JapaneseSentenceBlock

@@ -88,7 +88,7 @@ public sealed class ExempleSentencesFromEntryDataSetter : Component
         Object.SetActive(entry != null && _currentSentences.Length > 0);
     }
 
-    /// <summary>The word's main sentences come first.</summary>
+    /// <summary>Shows the first sentences of the list; among those shown, the word's main sentences come first.</summary>
     private void Fill()
     {
         ExempleSentence[] shown =

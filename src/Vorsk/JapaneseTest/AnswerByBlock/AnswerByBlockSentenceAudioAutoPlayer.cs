@@ -1,6 +1,6 @@
 using Tools;
 
-/// <summary>Plays the sentence's audio once it is ordered, unless the exercise completes automatically at that moment.</summary>
+/// <summary>Plays the sentence's audio once it is ordered correctly. Does nothing in an exercise that completes automatically.</summary>
 public sealed class AnswerByBlockSentenceAudioAutoPlayer : Component
 {
     private const float MinDelaySec = 0.3f;

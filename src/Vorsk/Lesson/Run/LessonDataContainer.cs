@@ -18,7 +18,7 @@ public sealed class LessonDataContainer : Component, IExceptionInKanaPronunciati
     private ILessonTopic? _mostAdvancedTopic;
     private UIScreen _lessonScreen = null!;
 
-    /// <summary>Of the current or the last run.</summary>
+    /// <summary>The running lesson, or the last one that ran.</summary>
     public LessonData LessonData { get; set; } = null!;
 
     /// <summary>Notifies on every assignment, also when one exercise follows another.</summary>
@@ -71,7 +71,10 @@ public sealed class LessonDataContainer : Component, IExceptionInKanaPronunciati
         LessonsEvents.Instance.IntroScreenDisplayed(LessonData, relatedExercice: null);
     }
 
-    /// <summary>Returns the next exercise, or finishes the lesson and returns null when none is left.</summary>
+    /// <summary>
+    /// Moves to the next exercise, or to the page before it, and returns that exercise. Finishes the lesson and returns null when
+    /// none is left.
+    /// </summary>
     public Exercice? GoToNextExercice(bool isIntro)
     {
         if (HasNoExercice)
@@ -165,7 +168,10 @@ public sealed class LessonDataContainer : Component, IExceptionInKanaPronunciati
 
     public bool HasLessonExplanationAndWords() => LessonData is WordLessonData { HasExplanation: true, SkipWordPages: false };
 
-    /// <summary>A page comes only before the first exercise of a word, and in other lessons only at the beginning.</summary>
+    /// <summary>
+    /// A page comes only before the first exercise of each topic. Single-topic lessons and lessons without word pages show one only
+    /// at the beginning.
+    /// </summary>
     public bool ShouldSkipLessonPageBetweenExercices(Exercice? previous, Exercice next) =>
         previous != null && previous != next
         && (LessonData is SingleTopicLessonData or WordLessonData { SkipWordPages: true } || ReferenceEquals(previous.Topic, next.Topic));

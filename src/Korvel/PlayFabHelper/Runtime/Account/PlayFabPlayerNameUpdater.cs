@@ -4,7 +4,10 @@ using Tools;
 
 namespace PlayFabHelper;
 
-/// <summary>Sends the character's name, masked by the profanity filter, when it changes and again every few days.</summary>
+/// <summary>
+/// Sends the character's name, masked by the profanity filter, when it changes, and again when a slot loads if it is unconfirmed or
+/// was last sent long ago.
+/// </summary>
 public sealed class PlayFabPlayerNameUpdater : Component
 {
     [Authored] private int _delayDayRefresh = 30;

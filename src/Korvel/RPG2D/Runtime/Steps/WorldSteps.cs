@@ -149,7 +149,7 @@ public sealed class StartNPCDialogueAction : BaseAction
     public override void SkipAction() => DialogueManager.Instance?.CancelDialogue();
 }
 
-/// <summary>Makes a character spin. Skipping does nothing, because spinning leaves no lasting state.</summary>
+/// <summary>Makes a character spin until a <see cref="StopSpinAction"/>. Skipping it does nothing.</summary>
 public sealed class StartSpinAction : BaseAction
 {
     [Authored] private DirectionDataContainer _direction = null!;

@@ -27,7 +27,10 @@ public static class TextAnimationExtensions
         }
     }
 
-    /// <summary>The nearest visible character at or after an index, or at or before it; the default value if there is none.</summary>
+    /// <summary>
+    /// The nearest visible character at or after an index, or at or before it; the default value if there is none. The search
+    /// backwards leaves out character 0.
+    /// </summary>
     public static TextCharacter GetClosestVisibleCharacter(this ReadOnlySpan<TextCharacter> layout, int index, bool after)
     {
         var step = after ? 1 : -1;

@@ -77,7 +77,7 @@ public sealed class ContinuousScaleAnimator : Component, IPointerDown, IPointerU
             _animationSequence?.Pause();
     }
 
-    /// <summary>Restarts the animation, unless it was stopped permanently.</summary>
+    /// <summary>Restarts the animation after a hover or a press, unless it was stopped.</summary>
     private void Resume()
     {
         if (_cancelOnPress && !_isStopped)
