@@ -1,7 +1,9 @@
 /// <summary>Adds more decoy kana to the keyboard in later battles.</summary>
 public sealed class BattleVirtualKanaKeyboardKeysInitialiser : VirtualKanaKeyboardKeysInitialiser
 {
-    /// <summary>From each weight on, a battle adds that many decoy kana.</summary>
+    /// <summary>
+    /// The number of decoy kana that a battle adds from each weight on. A battle's weight is 100 × (prefecture + 1) + group.
+    /// </summary>
     private static readonly (int Weight, int Kana)[] Steps =
         [(315, 99), (310, 9), (305, 8), (300, 7), (220, 6), (215, 5), (210, 4), (205, 3), (200, 2), (100, 1)];
 

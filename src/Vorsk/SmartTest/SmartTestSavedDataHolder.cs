@@ -1,6 +1,6 @@
 using SaveSystem;
 
-/// <summary>How many reviews the player has done in the slot.</summary>
+/// <summary>How many review tests the player has done in the slot.</summary>
 public sealed class SmartTestSavedDataHolder : JsonBasedSaveData<SerializableSmartTestSavedData>
 {
     private readonly Subject<Unit> _onSmartTestDone = new();

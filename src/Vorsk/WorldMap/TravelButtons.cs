@@ -5,7 +5,9 @@ using Tools;
 using UIFlow;
 using UITools;
 
-/// <summary>Asks for confirmation, then closes all screens and takes the player to the selected place, on foot.</summary>
+/// <summary>
+/// Asks for confirmation, then closes all screens and takes the player to the selected place, without the carrier that they ride.
+/// </summary>
 public abstract class TravelButton : BasicButton
 {
     [Authored] private LocationDataReactiveDataHolder _currentLocation = null!;

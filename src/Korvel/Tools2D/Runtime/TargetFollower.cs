@@ -2,7 +2,7 @@ using Tools;
 
 namespace Tools2D;
 
-/// <summary>Places its character next to a target and makes it follow that target.</summary>
+/// <summary>Moves its object to a target's position and makes its character follow that target.</summary>
 public sealed class TargetFollower : Component, ITriggerable
 {
     [Authored] private SceneObject? _target;

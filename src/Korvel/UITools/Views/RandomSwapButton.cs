@@ -2,7 +2,7 @@ using Tools;
 
 namespace UITools;
 
-/// <summary>Shuffles the order of its object and its siblings.</summary>
+/// <summary>Shuffles the order of its siblings; optionally its own object moves too.</summary>
 public sealed class RandomSwapButton : BasicButton
 {
     [Authored] private bool _exceptSelf = true;

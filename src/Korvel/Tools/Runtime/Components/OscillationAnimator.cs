@@ -1,6 +1,8 @@
 namespace Tools;
 
-/// <summary>Moves an object back and forth between its parent's centre and an offset, in a loop.</summary>
+/// <summary>
+/// Moves an object back and forth on one axis, in a loop: from where it starts to the local coordinate given as the amplitude.
+/// </summary>
 public sealed class OscillationAnimator : Component
 {
     [Authored] private float _oscillationPeriod = 1.3f;
