@@ -1,5 +1,4 @@
 using Quest;
-using SaveSystem;
 using SceneTools;
 using Tools;
 using UITools;
@@ -13,15 +12,10 @@ public sealed class SkipDemoButton : BasicButton
     [Authored] private QuestSaveDataHolder _questSavedData = null!;
     [Authored] private LearningWordsSaveDataHolder _learningWordSavedData = null!;
 
-    /// <summary>The player guesses the rival's name in the skipped part, so the skip chooses one.</summary>
-    [Authored] private CharacterNameSavedDataHolder _rivalNameSavedData = null!;
-    [Authored] private GameText _rivalName = null!;
-
     public override void ClickAction()
     {
         _command.Process([_afterDemoLocation.Key, UnlockUntilCommand.NoTeleportArg, UnlockUntilCommand.NoOptionalArg]);
         _questSavedData.StartQuest(_busStationQuest, autoSwitchToQuest: true);
-        _rivalNameSavedData.ChangeName(_rivalName);
 
         // The skipped words count as learnt today, but are no reason to rest.
         _learningWordSavedData.MarkAdvicePopupAsShown();

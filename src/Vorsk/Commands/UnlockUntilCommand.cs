@@ -33,6 +33,10 @@ public sealed class UnlockUntilCommand : CatalogCommand<LocationData>
     [Authored] private TutorialsSavedDataHolder _tutorialSavedData = null!;
     [Authored] private HankoSavedDataHolder _hankoSavedData = null!;
 
+    /// <summary>The player guesses the rival's name in the first location; whoever skips that gets this one.</summary>
+    [Authored] private CharacterNameSavedDataHolder _rivalNameSavedData = null!;
+    [Authored] private GameText _rivalName = null!;
+
     public override string Help =>
         "Unlock everything until the given game area (lessons, feature etc.)\n"
         + $"ex: {CommandWord} levelKey\n"
@@ -57,6 +61,8 @@ public sealed class UnlockUntilCommand : CatalogCommand<LocationData>
         foreach (var location in _locations.GetOrderedLocation().TakeWhile(location => location != target))
             UnlockEverythingInside(location, withOptional);
         CompleteWayTo(target);
+        if (_rivalNameSavedData.CharacterName.Length == 0 && target != _locations.GetOrderedLocation().First())
+            _rivalNameSavedData.ChangeName(_rivalName);
 
         BasicSaveData[] holders =
         [
