@@ -30,10 +30,22 @@ public sealed class OfferedBattles : GameTest
         Assert.True(Assets.Load<UIScreen>("Screens/Battle").IsInStack.Value);
     }
 
-    private static void Do(string objective)
+    [Fact]
+    public void The_star_goes_once_the_talk_no_longer_leads_to_the_battle()
     {
-        var quest = Assets.Load<global::Quest.Quest>("Story/Quests/noodleDebt");
-        Progress.CompleteObjective(quest, quest.GetObjective("noodleDebt." + objective)!, autoSwitchToQuest: true);
+        Scenes.OpenOnTopNow("Scenes/ise_river");
+        Do("twinStory", "mie");
+        Do("beatRival", "mie");
+        var suzuki = Scenes.FindAll<BattleStarter>().Single(static starter => starter.GetBattleData().Key == "suzuki");
+        Assert.NotNull(suzuki.GetBelow<BattleVisualIndicator>());
+        Do("beatSuzuki", "mie");
+        Assert.Null(suzuki.GetBelow<BattleVisualIndicator>());
+    }
+
+    private static void Do(string objective, string key = "noodleDebt")
+    {
+        var quest = Assets.Load<global::Quest.Quest>("Story/Quests/" + key);
+        Progress.CompleteObjective(quest, quest.GetObjective($"{key}.{objective}")!, autoSwitchToQuest: true);
         Frames(2);
     }
 }

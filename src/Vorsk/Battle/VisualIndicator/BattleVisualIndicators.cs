@@ -34,7 +34,7 @@ public class BattleVisualIndicatorSpawner : Component
 
     protected override void OnStarted() => TryToShowIndicator();
 
-    private void DestroyIndicator()
+    protected void DestroyIndicator()
     {
         _indicator?.Object.Destroy();
         _indicator = null;
@@ -72,6 +72,14 @@ public sealed class BattleVisualIndicatorSpawnerDependingToDialogueAndObjective 
         base.OnCreated();
         _dialogueNodeTrigger = this.Get<TriggerAfterDialogue>()!;
         _dialogueSelector = this.Get<IDialogueSelector>()!;
-        _questSaveData.OnObjectiveCompleted.Subscribe(_ => TryToShowIndicator()).AddTo(this);
+        _questSaveData.OnObjectiveCompleted.Subscribe(_ => Refresh()).AddTo(this);
+    }
+
+    private void Refresh()
+    {
+        if (CanDisplayIndicator())
+            TryToShowIndicator();
+        else
+            DestroyIndicator();
     }
 }
