@@ -42,6 +42,31 @@ public sealed class FastForward : TitleTest
     }
 
     [Fact]
+    public void Lessons_and_victories_from_the_console_move_the_story_at_once()
+    {
+        BeginGame();
+        Run("UnlockUntil", "noodleHouse -noOptional");
+        Seconds(7);
+        foreach (var objective in new[] { "learnEating", "orderUdon", "learnDots" })
+            Run("CompleteObjective", "noodleDebt." + objective);
+        Seconds(3);
+        Assert.Equal("noodleDebt.followCat", Quests.CurrentObjective.Value?.Key);
+
+        Run("StartLesson", "unlock p1g4");
+        Seconds(3);
+        Assert.Equal("noodleDebt.beatRival", Quests.CurrentObjective.Value?.Key);
+
+        Run("StartBattle", "rival1 900");
+        Seconds(3);
+        Assert.Equal("noodleDebt.learnNumbers", Quests.CurrentObjective.Value?.Key);
+
+        Run("StartLesson", "unlock all");
+        Run("StartBattle", "all 900");
+        Seconds(3);
+        Assert.Empty(LoggedFaults);
+    }
+
+    [Fact]
     public void The_opening_can_be_skipped_on_its_first_page()
     {
         BeginGame();

@@ -29,5 +29,13 @@ public sealed class LessonCommand : ConsoleCommand
 
     private LessonData[] Named(string name) => Array.FindAll(_lessonList.Value, lesson => lesson.Name == name);
 
-    private void Complete(LessonData lesson) => _savedLessons.CompleteLesson(lesson, save: true);
+    /// <summary>Also raises the event of a passed lesson, which gives its words and forms and moves the story on.</summary>
+    private void Complete(LessonData lesson)
+    {
+        if (_savedLessons.IsLessonFinished(lesson))
+            return;
+
+        _savedLessons.CompleteLesson(lesson, save: true);
+        LessonsEvents.Instance.LessonFinished(success: true, lesson);
+    }
 }

@@ -42,9 +42,14 @@ public sealed class StartBattleCommand : ConsoleCommand
 
     private int Win(BattleData[] battles, int score)
     {
+        var firstWins = Array.FindAll(battles, battle => !_battleSaveData.HasWonBattle(battle));
         foreach (var battle in battles)
             _battleSaveData.SaveBattleScore(battle.Key, score, save: false);
         _battleSaveData.Save();
+
+        // The story of the open scene listens for finished battles, not for scores.
+        foreach (var battle in firstWins)
+            BattleEvents.Instance.BattleFinished(won: true, battle);
         return ErrorCodes.OK;
     }
 }

@@ -11,7 +11,7 @@ public sealed class LessonMusicPlayer : Component
             .Where(static state => state == LessonState.Started)
             .Subscribe(_ => GameMusicPlayer.Instance?.PlayMusic(data.LessonData.Music, forceAddToStack: false))
             .AddTo(this);
-        LessonsEvents.Instance.OnLessonFinished.Subscribe(_ => StopMusicOf(data.LessonData)).AddTo(this);
+        LessonsEvents.Instance.OnLessonFinished.Subscribe(static end => StopMusicOf(end.Lesson)).AddTo(this);
     }
 
     private static void StopMusicOf(LessonData lesson)
