@@ -1,77 +1,59 @@
-using System.Text.RegularExpressions;
 using Tools.Story;
 
 namespace Tests.StoryTests;
 
-/// <summary>Lines that are Japanese alone have no translation, so the player must have had the lessons of their words and forms.</summary>
-public sealed partial class LearntJapanese : GameTest
+/// <summary>The player must have had the lessons of all words and forms that the story shows.</summary>
+public sealed class LearntJapanese : GameTest
 {
-    /// <summary>The lesson that teaches each form, by the form's tag.</summary>
-    private static readonly Dictionary<string, string> FormLessons = new()
-    {
-        ["cv"] = "kagawaMaster",
-        ["hv"] = "mashita",
-        ["gv"] = "mashou",
-        ["fv"] = "taiForm",
-        ["jv"] = "teForm",
-        ["fa"] = "adverbs",
-        ["iv"] = "plainPast",
-        ["kv"] = "casualNegation",
-        ["lv"] = "casualNegation",
-        ["dv"] = "naiForm",
-        ["ev"] = "naiForm",
-        ["ja"] = "adjectiveTe",
-    };
+    /// <summary>Lines that are heard before their lesson on purpose, with their translation below: those of the opening, and the crane's.</summary>
+    private static readonly string[] HeardEarly =
+    [
+        "=p0_pombel_hello", "=p0_order_here", "=p0_seat_name", "=p0_steward_sushi",
+        "=p1_torbek_bag", "=p1_belt_answer", "=p1_belt_wrong", "=p1_driver", "=p1_onishi_order", "=p2_crane",
+    ];
+
+    private static string Content => Path.Combine(Repository, "content");
 
     [Fact]
-    public void People_speak_only_Japanese_that_the_player_has_learnt()
+    public void People_and_signs_use_only_Japanese_that_the_player_has_learnt()
     {
-        var content = Path.Combine(Repository, "content");
-        var script = new StoryBook(content).Script;
-        var (writing, words) = (new JapaneseWriting(content, script), new CourseTable(content, "words").Rows);
-        var objectives = script.All("objective").ToList();
-        var faults = new SortedSet<string>(StringComparer.Ordinal);
-        foreach (var record in script.Written.Where(static record => record.Type is "talk" or "thing" or "look" or "sign" or "bubbles" && record.Map != ScriptRecord.Everywhere))
-        {
-            var present = Math.Max(StepOf(record.One("from")), StepOf(script.Find("place", record.Map.Split('_')[0], record).One("opens")));
-            Check(record, present);
-            foreach (var choice in record.Lines.Where(static line => line.Word is "when" or "else"))
-                CheckNodes(record, choice, Math.Max(present, choice.Values is ["done", var objective, _] ? StepOf([objective]) : 0));
-        }
-
-        Assert.True(faults.Count == 0, string.Join('\n', faults));
-
-        int StepOf(string[]? condition) => objectives.FindIndex(objective => objective.Key == condition?[0]);
-
-        void CheckNodes(ScriptRecord speaker, ScriptLine choice, int step)
-        {
-            var start = new ScriptRecord(speaker.File, speaker.Line, speaker.Type, speaker.Key, speaker.Values) { Lines = { choice } };
-            foreach (var node in script.FindNodesOf(start))
-            {
-                Check(node, step);
-                foreach (var sequence in node.All("do").Where(static action => action[0] == "sequence").Select(action => script.Find("sequence", action[1], node)))
-                    foreach (var part in script.FindNodesOf(sequence).Prepend(sequence))
-                        Check(part, step);
-            }
-        }
-
-        void Check(ScriptRecord record, int step)
-        {
-            // What is typed or paid is no line of the course.
-            var lines = record.One("ask") is ["typed" or "pay"] ? record.Lines.TakeWhile(static line => line.Word != "ask") : record.Lines;
-            foreach (var line in lines.Where(static line => line.Text?.Japanese is [not '=', ..]))
-                foreach (Match word in Word().Matches(writing.Write(line.Text!.Japanese!, record)))
-                {
-                    var row = words[word.Groups["key"].Value];
-                    string?[] lessons = [$"{row["Prefecture"].ToLowerInvariant()}g{row["Group"]}", FormLessons.GetValueOrDefault(word.Groups["form"].Value)];
-                    foreach (var lesson in lessons.Where(lesson => StepOfLesson(lesson) > step))
-                        faults.Add($"{record.File} line {line.Number}: {word.Groups["text"].Value} is taught later, in {lesson}.");
-                }
-        }
-
-        int StepOfLesson(string? lesson) => objectives.FindIndex(objective => objective.One("by") is ["lesson", .. var taught] && taught.Contains(lesson));
+        var early = FindEarlyWords().ToList();
+        string[] faults = [.. early.Where(static word => !HeardEarly.Contains(word.Line.Text!.Japanese)).Select(static word => word.ToString())];
+        Assert.True(faults.Length == 0, string.Join('\n', faults));
+        Assert.Empty(HeardEarly.Except(early.Select(static word => word.Line.Text!.Japanese)));
     }
 
-    [GeneratedRegex(@"(?<text>[^|~$]+)~(?:w:(?<key>K\d+)~|[va]:[VA]\d+(?<form>[a-z]+)~\*(?<key>K\d+)\*)")]
-    private static partial Regex Word();
+    [Theory]
+    [InlineData("node", "catPost.hello", "", "", "鈴 です。", "鈴")]
+    [InlineData("node", "catPost.hello", "", "", "歩いて ください。", "歩いて")]
+    [InlineData("node", "catPost.hello", "A {鈴}.", "Une clochette.", null, "鈴")]
+    [InlineData("node", "catPost.hello", "A bell.", "Une {鈴}.", null, "鈴")]
+    [InlineData("node", "catPost.hello", "{鈴}: \"bell\".", "Une {鈴}.", null, "鈴")]
+    [InlineData("node", "catPost.hello", "{鈴}: \"bell\".", "{鈴} : « clochette ».", null, null)]
+    [InlineData("node", "catPost.hello", "", "", "=p8_letter", "鈴")]
+    [InlineData("node", "catPost.hello", "{=p8_letter}", "{=p8_letter}", null, "鈴")]
+    [InlineData("node", "catPost.hello", "A {坂}.", "Une {坂}.", null, "坂")]
+    [InlineData("node", "catPost.lady", "A {坂}.", "Une {坂}.", null, null)]
+    [InlineData("node", "kuroda.peach", "", "", "鈴 です。", "鈴")]
+    [InlineData("node", "pombel.cats", "A {鈴}.", "Une {鈴}.", null, "鈴")]
+    [InlineData("node", "seventhBath.soaks", "A {鈴}.", "Une {鈴}.", null, "鈴")]
+    [InlineData("look", "hillPagoda", "A {坂}.", "Une {坂}.", null, "坂")]
+    [InlineData("sequence", "catHill", "", "", "坂 です。", "坂")]
+    [InlineData("battle", "sakamoto", "A {鈴}.", "Une {鈴}.", null, "鈴")]
+    public void A_word_before_its_lesson_is_found(string type, string key, string english, string french, string? japanese, string? word)
+    {
+        var planted = new ScriptLine(0, "text", [], new(english, french, japanese));
+        var found = FindEarlyWords(script => script.All(type).Single(record => record.Key == key).Lines.Insert(0, planted)).Where(early => early.Line == planted);
+        if (word == null)
+            Assert.Empty(found);
+        else
+            Assert.Contains(word, found.Select(static early => early.Word));
+    }
+
+    private static IEnumerable<JapaneseBeforeItsLesson.EarlyWord> FindEarlyWords(Action<Script>? change = null)
+    {
+        var script = new StoryBook(Content).Script;
+        change?.Invoke(script);
+        return new JapaneseBeforeItsLesson(Content, script).Find();
+    }
 }

@@ -21,7 +21,7 @@ public sealed class Conversations : IStoryKind
     {
         var (texts, answers) = (new JsonArray(), new JsonArray());
         var ask = node.One("ask")?[0];
-        foreach (var line in node.Lines)
+        foreach (var line in JoinPages(node))
         {
             if (line.Word == "next")
                 answers.Add(new JsonObject { ["dialogue"] = ReferTo(line.Values[0], book, node) });
@@ -48,6 +48,18 @@ public sealed class Conversations : IStoryKind
         if (answers.Count > 0)
             described["answers"] = answers;
         return described;
+    }
+
+    /// <summary>The node's lines, in which a Japanese line, "below" and the text after it have become one text.</summary>
+    private static IEnumerable<ScriptLine> JoinPages(ScriptRecord node)
+    {
+        for (var i = 0; i < node.Lines.Count; i++)
+        {
+            var line = node.Lines[i];
+            if (node.Lines[i..] is [{ Text.Japanese: { } japanese }, { Word: "below" }, { Text: { Japanese: null } text }, ..])
+                (line, i) = (line with { Text = text with { Japanese = japanese } }, i + 2);
+            yield return line.Word != "below" ? line : throw node.Error("\"below\" stands between a \"ja\" line and a translated text.", line.Number);
+        }
     }
 
     /// <summary>STATUS NODE, and perhaps "else" with the node for a wrong answer.</summary>

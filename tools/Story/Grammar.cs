@@ -91,7 +91,7 @@ public static class Grammar
         new(["bubbles KEY SPOT"], 0, Many, [.. Presence, "images SPRITE..."]),
         new(["node KEY SPEAKER"], 0, Many,
         [
-            .. Behind(["ask"], "choice", "shuffled", "typed", "order", "pay"), "answer STATUS NEXT", "answer STATUS NEXT else NEXT", "next NEXT",
+            .. Behind(["ask"], "choice", "shuffled", "typed", "order", "pay"), "answer STATUS NEXT", "answer STATUS NEXT else NEXT", "next NEXT", "below",
             .. Behind(["do"], [.. Actions, "floor N", "rivalname WORD"]),
         ]),
         new(["gift ITEM PERSON"], 0, 0, [.. Presence, "to NODE"]),

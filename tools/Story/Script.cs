@@ -1,6 +1,6 @@
 namespace Tools.Story;
 
-/// <summary>One text of the script: in all languages, or Japanese that is the same in all.</summary>
+/// <summary>One text of the script: in all languages, or Japanese that is the same in all, perhaps with a text below it.</summary>
 public sealed record ScriptText(string English, string French, string? Japanese = null);
 
 /// <summary>One line of a record: a word with its values, or a text.</summary>

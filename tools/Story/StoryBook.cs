@@ -119,21 +119,21 @@ public sealed partial class StoryBook
 
     private JsonObject WriteText(ScriptText text, string key, ScriptRecord record)
     {
+        var (english, french, japaneseKey) = (InsertJapanese(text.English, record), InsertJapanese(text.French, record), "");
+        var hasTags = english.Contains('<') || english.Contains('#');
         if (text.Japanese is { } japanese)
         {
             if (JapaneseWriting.IsMeaningless(japanese))
                 return WritePlain(japanese);
 
-            var japaneseKey = FindJapanese(japanese, record);
-            var row = _japaneseTexts.Rows[japaneseKey];
-            _texts.Add([key, row["Note_en"], row["Note_fr"], japaneseKey]);
-            return new JsonObject { ["key"] = key, ["dictionary"] = "Text/Story" };
+            japaneseKey = FindJapanese(japanese, record);
+            if (english.Length == 0 && Translate(japanese, record) is { English.Length: > 0 } meaning)
+                (english, french) = ($"<style=Meaning>{meaning.English}</style>", $"<style=Meaning>{meaning.French}</style>");
         }
 
-        var (english, french) = (InsertJapanese(text.English, record), InsertJapanese(text.French, record));
-        _texts.Add([key, english, french, ""]);
+        _texts.Add([key, english, french, japaneseKey]);
         var reference = new JsonObject { ["key"] = key, ["dictionary"] = "Text/Story" };
-        if (english.Contains('<') || english.Contains('#'))
+        if (hasTags)
             reference["formatters"] = new JsonArray("Text/StoryTags");
         return reference;
     }

@@ -20,8 +20,8 @@ public sealed class StoryTextData : CSVLocalizedDictionaryData
     }
 }
 
-/// <summary>A voiced Japanese line with its translation below it.</summary>
-public sealed class TranslatedLine(string key, string japaneseKey, GameTextDictionaryVariable japaneseTexts, string meaning) : IGameText
+/// <summary>A voiced Japanese line with its translation or a question below it.</summary>
+public sealed class TranslatedLine(string key, string japaneseKey, GameTextDictionaryVariable japaneseTexts, string below) : IGameText
 {
     public string Key => key;
 
@@ -34,6 +34,6 @@ public sealed class TranslatedLine(string key, string japaneseKey, GameTextDicti
     public string GetText()
     {
         var line = Japanese?.GetText() ?? "";
-        return meaning.Length == 0 ? line : $"{line}<br>{meaning.WithStyle("Meaning")}";
+        return below.Length == 0 ? line : $"{line}<br>{below}";
     }
 }
