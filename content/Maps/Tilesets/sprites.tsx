@@ -1,5 +1,5 @@
 <?xml version="1.0" encoding="UTF-8"?>
-<tileset version="1.10" tiledversion="1.10.2" name="sprites" tilewidth="320" tileheight="260" tilecount="973" columns="0" objectalignment="bottomleft">
+<tileset version="1.10" tiledversion="1.10.2" name="sprites" tilewidth="320" tileheight="260" tilecount="977" columns="0" objectalignment="bottomleft">
  <grid orientation="orthogonal" width="1" height="1"/>
  <tile id="0" type="nature/pine" x="0" y="0" width="56" height="66">
   <properties>
@@ -2601,13 +2601,13 @@
   </objectgroup>
  </tile>
  <tile id="392" type="hyogo/white_keep" x="0" y="0" width="200" height="186">
-  <image source="../../Sprites/hyogo.png" width="277" height="1021"/>
+  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="10" y="146" width="180" height="40"/>
   </objectgroup>
  </tile>
  <tile id="393" type="hyogo/port_tower" x="201" y="0" width="54" height="150">
-  <image source="../../Sprites/hyogo.png" width="277" height="1021"/>
+  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="2" y="138" width="50" height="12"/>
   </objectgroup>
@@ -2616,7 +2616,7 @@
   <properties>
    <property name="shadow" value="wall"/>
   </properties>
-  <image source="../../Sprites/hyogo.png" width="277" height="1021"/>
+  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="11" y="62" width="106" height="42"/>
   </objectgroup>
@@ -2625,43 +2625,43 @@
   <properties>
    <property name="shadow" value="wall"/>
   </properties>
-  <image source="../../Sprites/hyogo.png" width="277" height="1021"/>
+  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="4" y="43" width="84" height="40"/>
   </objectgroup>
  </tile>
  <tile id="396" type="hyogo/grand_piano" x="221" y="187" width="56" height="43">
-  <image source="../../Sprites/hyogo.png" width="277" height="1021"/>
+  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="2" y="25" width="54" height="18"/>
   </objectgroup>
  </tile>
  <tile id="397" type="hyogo/drum_kit" x="0" y="292" width="58" height="36">
-  <image source="../../Sprites/hyogo.png" width="277" height="1021"/>
+  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="4" y="28" width="49" height="8"/>
   </objectgroup>
  </tile>
  <tile id="398" type="hyogo/jazz_sign" x="59" y="292" width="58" height="34">
-  <image source="../../Sprites/hyogo.png" width="277" height="1021"/>
+  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
  </tile>
  <tile id="399" type="hyogo/double_bass" x="118" y="292" width="16" height="29">
-  <image source="../../Sprites/hyogo.png" width="277" height="1021"/>
+  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="2" y="25" width="12" height="4"/>
   </objectgroup>
  </tile>
  <tile id="400" type="hyogo/microphone" x="135" y="292" width="8" height="19">
-  <image source="../../Sprites/hyogo.png" width="277" height="1021"/>
+  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="0" y="15" width="7" height="4"/>
   </objectgroup>
  </tile>
  <tile id="401" type="hyogo/birthday_cake" x="144" y="292" width="20" height="12">
-  <image source="../../Sprites/hyogo.png" width="277" height="1021"/>
+  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
  </tile>
  <tile id="402" type="hyogo/wooden_clogs" x="165" y="292" width="13" height="6">
-  <image source="../../Sprites/hyogo.png" width="277" height="1021"/>
+  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
  </tile>
  <tile id="403" type="kotohira/theatre" x="0" y="0" width="200" height="126">
   <properties>
@@ -3007,7 +3007,7 @@
   <properties>
    <property name="shadow" value="large"/>
   </properties>
-  <image source="../../Sprites/nara.png" width="320" height="794"/>
+  <image source="../../Sprites/nara.png" width="320" height="829"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="26" y="166" width="52" height="26"/>
   </objectgroup>
@@ -3016,14 +3016,14 @@
   <properties>
    <property name="shadow" value="wall"/>
   </properties>
-  <image source="../../Sprites/nara.png" width="320" height="794"/>
+  <image source="../../Sprites/nara.png" width="320" height="829"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="12" y="130" width="47" height="10"/>
    <object id="2" type="solid" x="92" y="130" width="47" height="10"/>
   </objectgroup>
  </tile>
  <tile id="460" type="nara/petal_fall_0" x="254" y="0" width="64" height="64">
-  <image source="../../Sprites/nara.png" width="320" height="794"/>
+  <image source="../../Sprites/nara.png" width="320" height="829"/>
   <animation>
    <frame tileid="460" duration="250"/>
    <frame tileid="461" duration="250"/>
@@ -3032,7 +3032,7 @@
   </animation>
  </tile>
  <tile id="461" type="nara/petal_fall_1" x="0" y="193" width="64" height="64">
-  <image source="../../Sprites/nara.png" width="320" height="794"/>
+  <image source="../../Sprites/nara.png" width="320" height="829"/>
   <animation>
    <frame tileid="461" duration="250"/>
    <frame tileid="462" duration="250"/>
@@ -3041,7 +3041,7 @@
   </animation>
  </tile>
  <tile id="462" type="nara/petal_fall_2" x="65" y="193" width="64" height="64">
-  <image source="../../Sprites/nara.png" width="320" height="794"/>
+  <image source="../../Sprites/nara.png" width="320" height="829"/>
   <animation>
    <frame tileid="462" duration="250"/>
    <frame tileid="463" duration="250"/>
@@ -3050,7 +3050,7 @@
   </animation>
  </tile>
  <tile id="463" type="nara/petal_fall_3" x="130" y="193" width="64" height="64">
-  <image source="../../Sprites/nara.png" width="320" height="794"/>
+  <image source="../../Sprites/nara.png" width="320" height="829"/>
   <animation>
    <frame tileid="463" duration="250"/>
    <frame tileid="460" duration="250"/>
@@ -3059,13 +3059,13 @@
   </animation>
  </tile>
  <tile id="464" type="nara/easel" x="195" y="193" width="36" height="45">
-  <image source="../../Sprites/nara.png" width="320" height="794"/>
+  <image source="../../Sprites/nara.png" width="320" height="829"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="6" y="41" width="25" height="4"/>
   </objectgroup>
  </tile>
  <tile id="465" type="nara/blossom_bank" x="232" y="193" width="64" height="44">
-  <image source="../../Sprites/nara.png" width="320" height="794"/>
+  <image source="../../Sprites/nara.png" width="320" height="829"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="0" y="24" width="64" height="20"/>
   </objectgroup>
@@ -3074,7 +3074,7 @@
   <properties>
    <property name="shadow" value="medium"/>
   </properties>
-  <image source="../../Sprites/nara.png" width="320" height="794"/>
+  <image source="../../Sprites/nara.png" width="320" height="829"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="3" y="35" width="23" height="6"/>
   </objectgroup>
@@ -3083,7 +3083,7 @@
   <properties>
    <property name="shadow" value="medium"/>
   </properties>
-  <image source="../../Sprites/nara.png" width="320" height="794"/>
+  <image source="../../Sprites/nara.png" width="320" height="829"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="3" y="30" width="23" height="6"/>
   </objectgroup>
@@ -3092,7 +3092,7 @@
   <properties>
    <property name="shadow" value="medium"/>
   </properties>
-  <image source="../../Sprites/nara.png" width="320" height="794"/>
+  <image source="../../Sprites/nara.png" width="320" height="829"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="0" y="18" width="36" height="14"/>
   </objectgroup>
@@ -3101,7 +3101,7 @@
   <properties>
    <property name="shadow" value="small"/>
   </properties>
-  <image source="../../Sprites/nara.png" width="320" height="794"/>
+  <image source="../../Sprites/nara.png" width="320" height="829"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="23" width="18" height="5"/>
   </objectgroup>
@@ -3110,7 +3110,7 @@
   <properties>
    <property name="shadow" value="medium"/>
   </properties>
-  <image source="../../Sprites/nara.png" width="320" height="794"/>
+  <image source="../../Sprites/nara.png" width="320" height="829"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="3" y="20" width="23" height="6"/>
   </objectgroup>
@@ -3119,19 +3119,19 @@
   <properties>
    <property name="shadow" value="medium"/>
   </properties>
-  <image source="../../Sprites/nara.png" width="320" height="794"/>
+  <image source="../../Sprites/nara.png" width="320" height="829"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="3" y="20" width="23" height="6"/>
   </objectgroup>
  </tile>
  <tile id="472" type="nara/writing_desk" x="218" y="258" width="26" height="12">
-  <image source="../../Sprites/nara.png" width="320" height="794"/>
+  <image source="../../Sprites/nara.png" width="320" height="829"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="0" y="6" width="26" height="6"/>
   </objectgroup>
  </tile>
  <tile id="473" type="nara/temple_tray" x="245" y="258" width="20" height="10">
-  <image source="../../Sprites/nara.png" width="320" height="794"/>
+  <image source="../../Sprites/nara.png" width="320" height="829"/>
  </tile>
  <tile id="474" type="night_platform/last_door" x="0" y="0" width="48" height="62">
   <image source="../../Sprites/night_platform.png" width="267" height="160"/>
@@ -5348,92 +5348,92 @@
   <image source="../../Sprites/hiroshima.png" width="315" height="742"/>
  </tile>
  <tile id="16000" type="hyogo/white_turret" x="0" y="329" width="84" height="112">
-  <image source="../../Sprites/hyogo.png" width="277" height="1021"/>
+  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="2" y="78" width="80" height="34"/>
   </objectgroup>
  </tile>
  <tile id="16001" type="hyogo/department_store" x="85" y="329" width="112" height="112">
-  <image source="../../Sprites/hyogo.png" width="277" height="1021"/>
+  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="2" y="66" width="108" height="46"/>
   </objectgroup>
  </tile>
  <tile id="16002" type="hyogo/bath_g" x="0" y="442" width="128" height="104">
-  <image source="../../Sprites/hyogo.png" width="277" height="1021"/>
+  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="11" y="62" width="106" height="42"/>
   </objectgroup>
  </tile>
  <tile id="16003" type="hyogo/big_wheel" x="129" y="442" width="92" height="100">
-  <image source="../../Sprites/hyogo.png" width="277" height="1021"/>
+  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="20" y="92" width="52" height="8"/>
   </objectgroup>
  </tile>
  <tile id="16004" type="hyogo/white_gate" x="0" y="547" width="112" height="92">
-  <image source="../../Sprites/hyogo.png" width="277" height="1021"/>
+  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="8" y="82" width="34" height="10"/>
    <object id="2" type="solid" x="70" y="82" width="34" height="10"/>
   </objectgroup>
  </tile>
  <tile id="16005" type="hyogo/restaurant" x="113" y="547" width="112" height="84">
-  <image source="../../Sprites/hyogo.png" width="277" height="1021"/>
+  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="4" y="44" width="104" height="40"/>
   </objectgroup>
  </tile>
  <tile id="16006" type="hyogo/bath_a" x="0" y="640" width="80" height="84">
-  <image source="../../Sprites/hyogo.png" width="277" height="1021"/>
+  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="6" y="44" width="68" height="40"/>
   </objectgroup>
  </tile>
  <tile id="16007" type="hyogo/bath_b" x="81" y="640" width="80" height="84">
-  <image source="../../Sprites/hyogo.png" width="277" height="1021"/>
+  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="6" y="44" width="68" height="40"/>
   </objectgroup>
  </tile>
  <tile id="16008" type="hyogo/bath_c" x="162" y="640" width="80" height="84">
-  <image source="../../Sprites/hyogo.png" width="277" height="1021"/>
+  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="6" y="44" width="68" height="40"/>
   </objectgroup>
  </tile>
  <tile id="16009" type="hyogo/bath_d" x="0" y="725" width="80" height="84">
-  <image source="../../Sprites/hyogo.png" width="277" height="1021"/>
+  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="6" y="44" width="68" height="40"/>
   </objectgroup>
  </tile>
  <tile id="16010" type="hyogo/bath_e" x="81" y="725" width="80" height="84">
-  <image source="../../Sprites/hyogo.png" width="277" height="1021"/>
+  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="6" y="44" width="68" height="40"/>
   </objectgroup>
  </tile>
  <tile id="16011" type="hyogo/bath_f" x="162" y="725" width="80" height="84">
-  <image source="../../Sprites/hyogo.png" width="277" height="1021"/>
+  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="6" y="44" width="68" height="40"/>
   </objectgroup>
  </tile>
  <tile id="16012" type="hyogo/arch_shut" x="0" y="810" width="64" height="64">
-  <image source="../../Sprites/hyogo.png" width="277" height="1021"/>
+  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="0" y="34" width="64" height="30"/>
   </objectgroup>
  </tile>
  <tile id="16013" type="hyogo/arch_diner" x="65" y="810" width="64" height="64">
-  <image source="../../Sprites/hyogo.png" width="277" height="1021"/>
+  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="0" y="34" width="64" height="30"/>
   </objectgroup>
  </tile>
  <tile id="16014" type="hyogo/arch_club" x="130" y="810" width="64" height="64">
-  <image source="../../Sprites/hyogo.png" width="277" height="1021"/>
+  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="0" y="34" width="20" height="30"/>
    <object id="2" type="solid" x="44" y="34" width="20" height="30"/>
@@ -5441,64 +5441,64 @@
   </objectgroup>
  </tile>
  <tile id="16015" type="hyogo/police_box" x="195" y="810" width="48" height="62">
-  <image source="../../Sprites/hyogo.png" width="277" height="1021"/>
+  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="34" width="46" height="28"/>
   </objectgroup>
  </tile>
  <tile id="16016" type="hyogo/sea_museum" x="0" y="875" width="112" height="58">
-  <image source="../../Sprites/hyogo.png" width="277" height="1021"/>
+  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="44" width="110" height="14"/>
   </objectgroup>
  </tile>
  <tile id="16017" type="hyogo/ticket_hut" x="113" y="875" width="64" height="54">
-  <image source="../../Sprites/hyogo.png" width="277" height="1021"/>
+  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="34" width="62" height="20"/>
   </objectgroup>
  </tile>
  <tile id="16018" type="hyogo/heron_banner" x="178" y="875" width="23" height="52">
-  <image source="../../Sprites/hyogo.png" width="277" height="1021"/>
+  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="0" y="48" width="4" height="4"/>
   </objectgroup>
  </tile>
  <tile id="16019" type="hyogo/subway" x="202" y="875" width="64" height="52">
-  <image source="../../Sprites/hyogo.png" width="277" height="1021"/>
+  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="4" y="26" width="56" height="26"/>
   </objectgroup>
  </tile>
  <tile id="16020" type="hyogo/traffic_light" x="0" y="934" width="26" height="52">
-  <image source="../../Sprites/hyogo.png" width="277" height="1021"/>
+  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="0" y="48" width="4" height="4"/>
   </objectgroup>
  </tile>
  <tile id="16021" type="hyogo/club_wall" x="27" y="934" width="16" height="48">
-  <image source="../../Sprites/hyogo.png" width="277" height="1021"/>
+  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="0" y="0" width="16" height="48"/>
   </objectgroup>
  </tile>
  <tile id="16022" type="hyogo/crab_sign" x="44" y="934" width="48" height="48">
-  <image source="../../Sprites/hyogo.png" width="277" height="1021"/>
+  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="20" y="44" width="7" height="4"/>
   </objectgroup>
  </tile>
  <tile id="16023" type="hyogo/board_himeji" x="93" y="934" width="84" height="40">
-  <image source="../../Sprites/hyogo.png" width="277" height="1021"/>
+  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="8" y="36" width="68" height="4"/>
   </objectgroup>
  </tile>
  <tile id="16024" type="hyogo/bottle_shelf" x="178" y="934" width="48" height="36">
-  <image source="../../Sprites/hyogo.png" width="277" height="1021"/>
+  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
  </tile>
  <tile id="16025" type="hyogo/foot_bath_0" x="227" y="934" width="44" height="34">
-  <image source="../../Sprites/hyogo.png" width="277" height="1021"/>
+  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="20" width="42" height="14"/>
   </objectgroup>
@@ -5508,7 +5508,7 @@
   </animation>
  </tile>
  <tile id="16026" type="hyogo/foot_bath_1" x="0" y="987" width="44" height="34">
-  <image source="../../Sprites/hyogo.png" width="277" height="1021"/>
+  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="20" width="42" height="14"/>
   </objectgroup>
@@ -5518,37 +5518,45 @@
   </animation>
  </tile>
  <tile id="16027" type="hyogo/tripod" x="45" y="987" width="18" height="28">
-  <image source="../../Sprites/hyogo.png" width="277" height="1021"/>
+  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="4" y="24" width="10" height="4"/>
   </objectgroup>
  </tile>
  <tile id="16028" type="hyogo/telephone" x="64" y="987" width="20" height="28">
-  <image source="../../Sprites/hyogo.png" width="277" height="1021"/>
+  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="22" width="18" height="6"/>
   </objectgroup>
  </tile>
  <tile id="16029" type="hyogo/presents" x="85" y="987" width="56" height="28">
-  <image source="../../Sprites/hyogo.png" width="277" height="1021"/>
+  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="18" width="54" height="10"/>
   </objectgroup>
  </tile>
  <tile id="16030" type="hyogo/white_wall" x="142" y="987" width="48" height="26">
-  <image source="../../Sprites/hyogo.png" width="277" height="1021"/>
+  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="0" y="18" width="48" height="8"/>
   </objectgroup>
  </tile>
  <tile id="16031" type="hyogo/club_table" x="191" y="987" width="24" height="22">
-  <image source="../../Sprites/hyogo.png" width="277" height="1021"/>
+  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="4" y="16" width="16" height="6"/>
   </objectgroup>
  </tile>
  <tile id="16032" type="hyogo/slippers" x="216" y="987" width="40" height="10">
-  <image source="../../Sprites/hyogo.png" width="277" height="1021"/>
+  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
+ </tile>
+ <tile id="16033" type="hyogo/canal_bridge" x="0" y="1022" width="54" height="48">
+  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
+  <objectgroup draworder="index">
+   <object id="1" type="deck" x="7" y="0" width="40" height="48"/>
+   <object id="2" type="solid" x="0" y="6" width="7" height="42"/>
+   <object id="3" type="solid" x="47" y="6" width="7" height="42"/>
+  </objectgroup>
  </tile>
  <tile id="18000" type="mie/cedar" x="0" y="190" width="52" height="104">
   <image source="../../Sprites/mie.png" width="330" height="519"/>
@@ -5707,75 +5715,93 @@
   </animation>
  </tile>
  <tile id="19000" type="nara/mountain_hall" x="0" y="300" width="176" height="118">
-  <image source="../../Sprites/nara.png" width="320" height="794"/>
+  <image source="../../Sprites/nara.png" width="320" height="829"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="14" y="68" width="148" height="50"/>
   </objectgroup>
  </tile>
  <tile id="19001" type="nara/blossom_hills" x="0" y="419" width="320" height="84">
-  <image source="../../Sprites/nara.png" width="320" height="794"/>
+  <image source="../../Sprites/nara.png" width="320" height="829"/>
  </tile>
  <tile id="19002" type="nara/blossom_hills_other" x="0" y="504" width="320" height="84">
-  <image source="../../Sprites/nara.png" width="320" height="794"/>
+  <image source="../../Sprites/nara.png" width="320" height="829"/>
  </tile>
  <tile id="19003" type="nara/ropeway" x="0" y="589" width="72" height="84">
-  <image source="../../Sprites/nara.png" width="320" height="794"/>
+  <image source="../../Sprites/nara.png" width="320" height="829"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="68" width="70" height="16"/>
   </objectgroup>
  </tile>
  <tile id="19004" type="nara/buddha" x="73" y="589" width="56" height="64">
-  <image source="../../Sprites/nara.png" width="320" height="794"/>
+  <image source="../../Sprites/nara.png" width="320" height="829"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="4" y="48" width="48" height="16"/>
   </objectgroup>
  </tile>
  <tile id="19005" type="nara/cherry_buds" x="130" y="589" width="56" height="62">
-  <image source="../../Sprites/nara.png" width="320" height="794"/>
+  <image source="../../Sprites/nara.png" width="320" height="829"/>
  </tile>
  <tile id="19006" type="nara/drawing_wall" x="0" y="674" width="144" height="56">
-  <image source="../../Sprites/nara.png" width="320" height="794"/>
+  <image source="../../Sprites/nara.png" width="320" height="829"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="46" width="142" height="10"/>
   </objectgroup>
  </tile>
  <tile id="19007" type="nara/lawn_board" x="145" y="674" width="60" height="46">
-  <image source="../../Sprites/nara.png" width="320" height="794"/>
+  <image source="../../Sprites/nara.png" width="320" height="829"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="5" y="42" width="50" height="4"/>
   </objectgroup>
  </tile>
  <tile id="19008" type="nara/board_nara" x="206" y="674" width="84" height="40">
-  <image source="../../Sprites/nara.png" width="320" height="794"/>
+  <image source="../../Sprites/nara.png" width="320" height="829"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="8" y="36" width="68" height="4"/>
   </objectgroup>
  </tile>
  <tile id="19009" type="nara/raked_rock" x="0" y="731" width="64" height="36">
-  <image source="../../Sprites/nara.png" width="320" height="794"/>
+  <image source="../../Sprites/nara.png" width="320" height="829"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="18" y="18" width="30" height="10"/>
   </objectgroup>
  </tile>
  <tile id="19010" type="nara/banner_cherry" x="65" y="731" width="23" height="34">
-  <image source="../../Sprites/nara.png" width="320" height="794"/>
+  <image source="../../Sprites/nara.png" width="320" height="829"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="0" y="30" width="4" height="4"/>
   </objectgroup>
  </tile>
  <tile id="19011" type="nara/guest_roof" x="89" y="731" width="208" height="30">
-  <image source="../../Sprites/nara.png" width="320" height="794"/>
+  <image source="../../Sprites/nara.png" width="320" height="829"/>
  </tile>
  <tile id="19012" type="nara/calendar" x="298" y="731" width="22" height="28">
-  <image source="../../Sprites/nara.png" width="320" height="794"/>
+  <image source="../../Sprites/nara.png" width="320" height="829"/>
  </tile>
  <tile id="19013" type="nara/picnic" x="0" y="768" width="48" height="26">
-  <image source="../../Sprites/nara.png" width="320" height="794"/>
+  <image source="../../Sprites/nara.png" width="320" height="829"/>
  </tile>
  <tile id="19014" type="nara/wooden_fish" x="49" y="768" width="20" height="16">
-  <image source="../../Sprites/nara.png" width="320" height="794"/>
+  <image source="../../Sprites/nara.png" width="320" height="829"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="11" width="18" height="5"/>
+  </objectgroup>
+ </tile>
+ <tile id="19015" type="nara/terrace_wall" x="0" y="795" width="32" height="34">
+  <image source="../../Sprites/nara.png" width="320" height="829"/>
+  <objectgroup draworder="index">
+   <object id="1" type="solid" x="0" y="2" width="32" height="30"/>
+  </objectgroup>
+ </tile>
+ <tile id="19016" type="nara/terrace_wall_other" x="33" y="795" width="32" height="34">
+  <image source="../../Sprites/nara.png" width="320" height="829"/>
+  <objectgroup draworder="index">
+   <object id="1" type="solid" x="0" y="2" width="32" height="30"/>
+  </objectgroup>
+ </tile>
+ <tile id="19017" type="nara/terrace_wall_ivy" x="66" y="795" width="32" height="34">
+  <image source="../../Sprites/nara.png" width="320" height="829"/>
+  <objectgroup draworder="index">
+   <object id="1" type="solid" x="0" y="2" width="32" height="30"/>
   </objectgroup>
  </tile>
  <tile id="26000" type="shimane/stone_gate" x="0" y="233" width="84" height="80">
