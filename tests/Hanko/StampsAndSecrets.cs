@@ -32,6 +32,22 @@ public sealed class StampsAndSecrets : GardenTest
     }
 
     [Fact]
+    public void With_keys_the_newest_page_is_read_and_left_without_steering()
+    {
+        foreach (var stamp in Stamps[..2])
+            Assets.Load<HankoSavedDataHolder>("Saves/Hankos").Unlock(stamp, save: true);
+        Tap(Key.Down);
+
+        Open("StampBook");
+        Tap(Key.Enter);
+        Assert.Contains("On top of the castle I listened to the wind.", Texts);
+
+        Tap(Key.Enter);
+        Seconds(1);
+        Assert.Null(Scenes.Find<StampBookView>());
+    }
+
+    [Fact]
     public void A_secret_is_told_once_and_counts_for_its_medals()
     {
         var command = Assets.Load<UnlockSecretCommand>("Commands/UnlockSecret");

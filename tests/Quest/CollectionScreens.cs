@@ -17,6 +17,28 @@ public sealed class CollectionScreens : GameTest
         SavePicture("collection, " + screen);
     }
 
+    [Fact]
+    public void A_long_quest_opens_at_what_is_to_be_done()
+    {
+        Scenes.OpenOnTopNow("Scenes/Samples/Street");
+        Scenes.Add(Assets.Load<Template>("Managers/Progress").Copy());
+        Scenes.Add(Assets.Load<Template>("Templates/Game/Journey").Copy());
+        Frames(3);
+        Quests.CompleteQuest(Assets.Load<QuestArrayDataHolder>("Story/Quests").Value[0], save: false);
+        var quest = Assets.Load<Quest.Quest>("Story/Quests/hyogo");
+        Quests.StartQuest(quest, true);
+        foreach (var objective in quest.GetObjectives().Take(14))
+            Quests.CompleteObjective(quest, objective, true);
+
+        Assets.Load<UIScreen>("Screens/Quests").CloseAllThenOpen();
+        Seconds(1);
+
+        var list = Scenes.Find<OpenObjectiveScroller>()!;
+        var window = list.GetBelow<ScrollView>()!.Window;
+        var row = (RectTransform)list.GetAllBelow<QuestObjectiveDataContainer>().Single(row => row.Value == quest.GetObjectives()[14]).Transform;
+        Assert.All([row.Area.Min, row.Area.Max], corner => Assert.InRange(window.FromWorld(row.ToWorld(corner)).Y, window.Area.Bottom - 1, window.Area.Top + 1));
+    }
+
     [PictureFact]
     public void Can_be_looked_at()
     {

@@ -23,6 +23,8 @@ public sealed class StampBookView : Component
     [Authored] private SceneObject _unread = null!;
     [Authored] private SceneObject _read = null!;
     [Authored] private AudioSource _voice = null!;
+    [Authored] private SceneObject _haveRead = null!;
+    [Authored] private SceneObject _done = null!;
 
     public ReadOnlyReactiveValue<object?> Current => _page.ModelProperty;
 
@@ -45,6 +47,7 @@ public sealed class StampBookView : Component
     {
         _unread.SetActive(false);
         _read.SetActive(true);
+        FocusForKeys(_done);
         Speak();
     }
 
@@ -54,7 +57,18 @@ public sealed class StampBookView : Component
             _voice.PlayIfPossible(clip, volume: 1, stopCurrent: true);
     }
 
-    protected override void OnEnabled() => TurnTo(Array.Find(_hankos.Value, hanko => hanko.Key == _savedData.NewestKey) ?? _hankos.Value[0]);
+    protected override void OnEnabled()
+    {
+        TurnTo(Array.Find(_hankos.Value, hanko => hanko.Key == _savedData.NewestKey) ?? _hankos.Value[0]);
+        // A frame after the screen has focused its first widget, the stamp of Kagawa.
+        After.Frames(2).Subscribe(_ => FocusForKeys(_haveRead)).AddToEnabled(this);
+    }
+
+    private static void FocusForKeys(SceneObject button)
+    {
+        if (Focus.IsByKeys && button.ActiveInHierarchy)
+            Focus.Select(button);
+    }
 }
 
 /// <summary>Turns the book to the page of its model's stamp, and is marked while that page is open.</summary>

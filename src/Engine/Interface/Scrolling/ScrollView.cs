@@ -127,7 +127,7 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IPointe
     }
 
     /// <summary>Scrolls as little as needed to show all of a rectangle of the content.</summary>
-    internal void Show(RectTransform part)
+    public void Show(RectTransform part)
     {
         var (room, window) = (Window.Area, Window);
         var (min, max) = (window.FromWorld(part.ToWorld(part.Area.Min)), window.FromWorld(part.ToWorld(part.Area.Max)));
