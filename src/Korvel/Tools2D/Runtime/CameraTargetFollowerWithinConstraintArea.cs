@@ -5,6 +5,9 @@ namespace Tools2D;
 /// <summary>Keeps the camera on its target, within the scene's camera bounds. If the scene is smaller than the view, the camera is centred.</summary>
 public sealed class CameraTargetFollowerWithinConstraintArea : Component
 {
+    /// <summary>The share of the remaining way to <see cref="WantedDrop"/> covered in a second, and the least speed in units a second.</summary>
+    private const float DropRate = 10, SlowestDrop = 2;
+
     [Authored] private SceneObject? _target;
 
     private readonly SerialDisposable _transition = new();
@@ -19,6 +22,12 @@ public sealed class CameraTargetFollowerWithinConstraintArea : Component
     private bool _isDirty;
 
     public SceneObject? Target => _target;
+
+    /// <summary>How far the camera should sink below its place, even beyond the bounds, while a panel covers the lower edge of the view.</summary>
+    public float WantedDrop { get; set; }
+
+    /// <summary>How far the camera has sunk so far.</summary>
+    public float Drop { get; private set; }
 
     private float HalfWidth => _camera.GetWidth() / 2;
 
@@ -36,6 +45,7 @@ public sealed class CameraTargetFollowerWithinConstraintArea : Component
             return;
 
         _isTransition = true;
+        SetDrop(0);
         _transition.Disposable = Transform.MoveTo(KeepInside(target.Transform.Position), transitionDuration).Ease(ease).OnCompleted(() => _isTransition = false);
     }
 
@@ -107,7 +117,21 @@ public sealed class CameraTargetFollowerWithinConstraintArea : Component
             return;
 
         var place = _target.Transform.Position;
-        Transform.Position = KeepInside(LimitPosition(place.X, place.Y));
+        Transform.Position += new Vector2(0, Drop);
+        var limited = KeepInside(LimitPosition(place.X, place.Y));
+        var step = Math.Max(Math.Abs(WantedDrop - Drop) * DropRate, SlowestDrop) * Time.Delta;
+        SetDrop(Math.Clamp(WantedDrop, Drop - step, Drop + step));
+        Transform.Position = limited - new Vector2(0, Drop);
+    }
+
+    /// <summary>The collider stays at the camera's usual place, so that the drop changes no contact with the bounds.</summary>
+    private void SetDrop(float drop)
+    {
+        if (Drop == drop)
+            return;
+
+        Drop = drop;
+        this.Get<Collider>()?.Offset = new Vector2(0, drop);
     }
 
     /// <summary>On one axis, a wall blocks the camera unless the target is in the direction away from it.</summary>
