@@ -1,9 +1,10 @@
+using RPG2D;
 using Tools;
 using Tools2D;
 
 /// <summary>
 /// Click-to-move that also accepts clicks on sprites. A click on a character walks next to them or to their counter, on a door to its
-/// threshold, and on any other obstacle to the front of it.
+/// threshold, and on a standing thing or any other obstacle to the front of it.
 /// </summary>
 public sealed class PlayerClickToMoveController : ClickToMoveController
 {
@@ -26,6 +27,7 @@ public sealed class PlayerClickToMoveController : ClickToMoveController
     protected override Queue<Vector2> GetPath(Vector2 destination) =>
         (FindSomebody(destination) ?? (IsGround(destination) ? null : FindSomebody(destination + BelowSign))) is { } somebody
             ? GetPathTo(somebody.Transform.Position)
+            : FindFootOfThing(destination) is { } foot ? GetPathBefore(foot - new Vector2(0, Step))
             : IsGround(destination) ? base.GetPath(destination)
             : FindThreshold(destination) is { } threshold ? base.GetPath(threshold)
             : GetPathBefore(destination);
@@ -72,6 +74,23 @@ public sealed class PlayerClickToMoveController : ClickToMoveController
         foreach (var collider in _found)
             if (collider.IsTrigger && collider.GetAbove<WalkManager>() is { } walker && walker.Object != Object)
                 return walker;
+
+        return null;
+    }
+
+    /// <summary>The foot of a tapped picture, if it is solid and can be looked at. The ground behind such a picture is not what was meant.</summary>
+    private Vector2? FindFootOfThing(Vector2 tapped)
+    {
+        if (!IsGround(tapped) || Scenes.Find<SceneMap>() is not { } map)
+            return null;
+
+        foreach (var picture in map.Map.Objects)
+        {
+            var foot = picture.Position + new Vector2(0, FineStep);
+            if (picture.Area.Contains(tapped) && map.ObjectOf(picture) != null && !IsGround(foot)
+                && _found.Exists(collider => collider.Get<PicturedInteractable>() != null && collider.Bounds.Contains(foot)))
+                return foot;
+        }
 
         return null;
     }

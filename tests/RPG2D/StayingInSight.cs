@@ -1,0 +1,47 @@
+using Dialogue;
+using RPG2D;
+using Tests.MinigameTests;
+using Tools2D;
+
+namespace Tests.RPG2DTests;
+
+/// <summary>Panels and pictures don't hide the player.</summary>
+public sealed class StayingInSight : GardenTest
+{
+    private static Transform Player => Scenes.FindTagged("Player")!.Transform;
+
+    [Fact]
+    public void The_camera_sinks_for_a_dialogue_at_the_lower_edge_and_returns()
+    {
+        GoTo("noodleHouse_shop");
+        var before = Camera.Main!.Transform.Position;
+        var page = Scenes.FindAll<CameraShiftOverPanel>(includeInactive: true)[0].Rect;
+        var top = page.AnchoredPosition.Y + page.Size.Y;
+        Assert.True(Camera.Main.ToScreen(Player.Position).Y < top);
+
+        NPCDialogueManager.Instance.StartDialogueWithNPC(Assets.Load<DialogueNodeData>("Story/Nodes/pombel/fifthNote"), Assets.Load<NPCData>("Story/People/pombel"));
+        Seconds(1);
+        Assert.InRange(Camera.Main.ToScreen(Player.Position).Y, top, top + 64);
+
+        NPCDialogueManager.Instance.StopDialogue();
+        Seconds(1);
+        Assert.Equal(before, Camera.Main.Transform.Position);
+    }
+
+    [Fact]
+    public void A_click_on_the_top_of_a_thing_leads_in_front_of_it()
+    {
+        GoTo("takamatsu_arcade");
+        WalkOptions.Instance.ClickToMoveEnabled.Value = true;
+        var mirror = Scenes.FindNamed("mirror")!.Transform.Position;
+        Player.Position = mirror + new Vector2(-3, -0.5f);
+        Seconds(1);
+
+        var top = Camera.Main!.ToScreen(mirror + new Vector2(0, 1.2f));
+        Click(top.X, top.Y);
+        Seconds(3);
+
+        Assert.True(Player.Position.Y < mirror.Y, $"The player stands at {Player.Position}, behind {mirror}.");
+        Assert.Equal("mirror", Scenes.Find<Interactor>()!.Target.Value?.Transform.Object.Name);
+    }
+}
