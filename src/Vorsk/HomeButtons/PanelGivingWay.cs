@@ -1,9 +1,10 @@
 using RPG2D;
+using RPG2D.Views;
 
 /// <summary>
-/// Fades a world panel and lets clicks through while it covers the player, the interaction target or a nearby character. If it covers a
-/// character while the camera rests, it switches between its upper and lower position. After its text changes it stays opaque for a few
-/// seconds, and until the player moves.
+/// Fades a world panel and lets clicks through while it covers the player, the interaction target, its prompt or a nearby character.
+/// If it covers a character while the camera rests, it switches between its upper and lower position. After its text changes it stays
+/// opaque for a few seconds, and until the player moves.
 /// </summary>
 public sealed class PanelGivingWay : Component
 {
@@ -11,6 +12,9 @@ public sealed class PanelGivingWay : Component
 
     /// <summary>Half the width, and the height, of a character including the mark above the head, in scene units.</summary>
     private static readonly Vector2 Body = new(0.6f, 2.2f);
+
+    /// <summary>The corners of the prompt above a target, from the place of its indicator, in scene units.</summary>
+    private static readonly Vector2 PromptMin = new(-1.2f, 0.3f), PromptMax = new(1.2f, 1.3f);
 
     /// <summary>The offset from a character's feet to its centre.</summary>
     private static readonly Vector2 Middle = new(0, 0.75f);
@@ -58,7 +62,7 @@ public sealed class PanelGivingWay : Component
 
         var panel = Place;
         var isInTheWay = Covers(panel, _player.Transform, camera)
-            || _player.Target.Value is { } target && Covers(panel, target.Transform, camera)
+            || _player.Target.Value is { } target && (Covers(panel, target.Transform, camera) || CoversPrompt(panel, target, camera))
             || HidesSomebodyNear(panel, _player.Transform.Position, camera);
         _group.BlocksPointer = !isInTheWay;
         Fade(isInTheWay && Time.Now > _readUntil && _player.Transform.Position != _readAt);
@@ -105,6 +109,12 @@ public sealed class PanelGivingWay : Component
                 return true;
 
         return false;
+    }
+
+    private static bool CoversPrompt(Area panel, IInteractable target, Camera camera)
+    {
+        var place = target.Transform.Position + CurrentInteractionTargetIndicatorView.GetDeltaPosition(target);
+        return panel.Overlaps(Area.Between(camera.ToScreen(place + PromptMin), camera.ToScreen(place + PromptMax)));
     }
 
     private static bool Covers(Area panel, Transform somebody, Camera camera)
