@@ -21,6 +21,7 @@ public sealed class StampsAndSecrets : GardenTest
         Assert.True(HasMedal("kagawaHanko"));
 
         Open("StampBook");
+        Assert.DoesNotContain("A new stamp!", Texts);
         Assert.Contains(Stamps[1].Page.Line.ToString(), Texts);
         Assert.DoesNotContain(Stamps[1].Page.Meaning.ToString(), Texts);
         ClickOn("HaveRead");

@@ -34,6 +34,24 @@ public sealed class Toasts : GameTest
         Assert.Equal(("113344556677", ""), (seen, Shown));
     }
 
+    [Theory]
+    [InlineData(0.5, "first")]
+    [InlineData(1.5, "second")]
+    public void They_wait_while_they_are_held_and_one_that_was_cut_short_returns(double seconds, string afterwards)
+    {
+        Toast("first").Show(1);
+        Seconds(seconds);
+        using (MicroMessageManager.Instance.Hold())
+        {
+            Toast("second").Show(1);
+            Assert.Equal("", Shown);
+            Seconds(5);
+            Assert.Equal("", Shown);
+        }
+
+        Assert.Equal(afterwards, Shown);
+    }
+
     [Fact]
     public void Waiting_ones_can_be_forgotten()
     {

@@ -10,10 +10,14 @@ public sealed class MicroMessageDisplayer : Component
     private readonly Queue<MicroMessageBuilder> _queue = [];
     private readonly Dictionary<MicroMessageBlueprint, SceneObject> _instantiatedMessages = [];
     private (SceneObject Message, MicroMessageBlueprint Blueprint)? _currentMessage;
+    private readonly SerialDisposable _closing = new();
+    private (MicroMessageBuilder Builder, double Until) _lastShown;
+    private MicroMessageBuilder? _interrupted;
+    private int _holds;
 
     public void Show(MicroMessageBuilder builder)
     {
-        if (_currentMessage != null)
+        if (_currentMessage != null || _holds > 0)
         {
             if (_queue.Count >= _maxQueueSize)
                 _queue.Dequeue();
@@ -25,7 +29,24 @@ public sealed class MicroMessageDisplayer : Component
         message.SetActive(true);
         message.Get<MicroMessageModelDataContainer>()!.SetValue(builder.Model, forceNotify: true);
         _currentMessage = (message, builder.Blueprint);
-        After.Seconds(builder.Model.DurationSec + DelayBetweenMessagesSec).Subscribe(_ => ShowNext()).AddTo(this);
+        _lastShown = (builder, Time.Now + builder.Model.DurationSec);
+        _closing.Disposable = After.Seconds(builder.Model.DurationSec + DelayBetweenMessagesSec).Subscribe(_ => ShowNext());
+    }
+
+    /// <summary>Shows no toast until the result is disposed. A toast that is cut short by this is shown again afterwards.</summary>
+    public IDisposable Hold()
+    {
+        if (_currentMessage != null && Time.Now < _lastShown.Until)
+            _interrupted = _lastShown.Builder;
+        _holds++;
+        _closing.Disposable = null;
+        CloseCurrentMessage();
+        return Disposable.Create(() =>
+        {
+            _holds--;
+            if (IsRunning)
+                DisplayNextPendingMessageIfNeeded();
+        });
     }
 
     public void CloseCurrentMessage()
@@ -36,11 +57,22 @@ public sealed class MicroMessageDisplayer : Component
 
     public void DisplayNextPendingMessageIfNeeded()
     {
-        if (_queue.TryDequeue(out var next))
+        if (_holds > 0)
+            return;
+
+        var next = _interrupted;
+        _interrupted = null;
+        if (next != null || _queue.TryDequeue(out next))
             Show(next);
     }
 
-    public void ClearQueue() => _queue.Clear();
+    public void ClearQueue()
+    {
+        _interrupted = null;
+        _queue.Clear();
+    }
+
+    protected override void OnCreated() => _closing.AddTo(this);
 
     private void ShowNext()
     {

@@ -15,6 +15,9 @@ public sealed class MicroMessageManager : MonoSingleton<MicroMessageManager>
         return new MicroMessageBuilder(Displayer, blueprint);
     }
 
+    /// <summary>Keeps all toasts waiting until the result is disposed.</summary>
+    public IDisposable Hold() => Displayer.Hold();
+
     /// <summary>Discards the queued toasts; the one on screen stays.</summary>
     public void ClearQueue() => Displayer.ClearQueue();
 }
