@@ -1,6 +1,6 @@
 namespace Engine2D;
 
-/// <summary>Where a line may end: Latin at blanks, Japanese between almost any two characters.</summary>
+/// <summary>Where a line may end: Latin at blanks and hyphens, Japanese between almost any two characters.</summary>
 internal static class LineBreaks
 {
     private const string NeverFirst =
@@ -24,7 +24,12 @@ internal static class LineBreaks
         return IsBlank(before) || (IsJapanese(before) || IsJapanese(after)) && !Contains(NeverLast, before);
     }
 
+    /// <summary>A line may end after a hyphen between two letters, but not after that of an ending such as "-masu".</summary>
+    public static bool IsHyphenInWord(int before, int code, int after) => code == '-' && IsLetter(before) && IsLetter(after);
+
     public static bool IsJapanese(int code) => code is (>= 0x2E80 and <= 0xD7FF) or (>= 0xF900 and <= 0xFAFF) or (>= 0xFF00 and <= 0xFFEF) or >= 0x20000;
+
+    private static bool IsLetter(int code) => code <= char.MaxValue && char.IsLetter((char)code);
 
     private static bool Contains(string characters, int code) => code <= char.MaxValue && characters.Contains((char)code);
 }

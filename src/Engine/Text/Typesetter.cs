@@ -45,18 +45,24 @@ internal sealed class Typesetter
         if (_places.Length < _count)
             _places = new Place[_count * 3 / 2];
 
-        var (pen, end, widest) = (0, 0, 0);
+        var (pen, end, widest, readingBefore) = (0, 0, 0, -1);
         for (var i = 0; i < pieces.Length; i++)
         {
             ref readonly var piece = ref pieces[i];
             if (piece.StartsPage)
                 pen = end = 0;
+            if (piece.StartsPage || piece.Code == '\n')
+                readingBefore = -1;
 
             pen += Round(piece.Space * size);
             if (piece.Style.Raise > 0 && piece.Space < 0)
             {
                 BindKanji(pieces, i);
-                i = PlaceReading(pieces, i, end, ref pen);
+                var last = PlaceReading(pieces, i, end, ref pen);
+                var shift = readingBefore < 0 ? 0 : MoveClearOf(pieces, readingBefore, i, last);
+                (pen, end) = (pen + shift, end + shift);
+                widest = Math.Max(widest, end);
+                i = readingBefore = last;
                 continue;
             }
 
@@ -168,6 +174,22 @@ internal sealed class Typesetter
         return last;
     }
 
+    /// <summary>
+    /// Moves a reading and its kanji to the right until it is clear of the reading before it, and returns the distance. Readings
+    /// of one word may adjoin; with anything between their kanji they keep a gap.
+    /// </summary>
+    private int MoveClearOf(ReadOnlySpan<TextPiece> pieces, int readingBefore, int first, int last)
+    {
+        var kanji = first;
+        while (kanji - 1 > readingBefore && IsKanji(pieces, kanji - 1))
+            kanji--;
+        var gap = kanji - 1 > readingBefore ? _size / 4 : 0;
+        var shift = Math.Max(0, _places[readingBefore].Right + gap - _places[first].Left);
+        for (var i = kanji; i <= last; i++)
+            _places[i].Left += shift;
+        return shift;
+    }
+
     /// <summary>Keeps all kanji before a reading on one line.</summary>
     private void BindKanji(ReadOnlySpan<TextPiece> pieces, int reading)
     {
@@ -192,6 +214,7 @@ internal sealed class Typesetter
         return (group == 0 || group != pieces[before].Style.Group)
             && !_places[after].IsBound
             && !(pieces[after].Sprite != null && FollowsWord(pieces, after))
-            && LineBreaks.MayPart(pieces[before].Code, pieces[after].Code);
+            && (LineBreaks.MayPart(pieces[before].Code, pieces[after].Code)
+                || before > 0 && LineBreaks.IsHyphenInWord(pieces[before - 1].Code, pieces[before].Code, pieces[after].Code));
     }
 }

@@ -5,6 +5,8 @@ public sealed class TextPages : LabelTest
     [Theory]
     [InlineData("The cat sat down", 150, "The cat|sat down")]
     [InlineData("Wonderfully", 100, "Wonde|rfully")]
+    [InlineData("grand-père", 120, "grand-|père")]
+    [InlineData("with -masu", 120, "with|-masu")]
     [InlineData("a <nobr>cat sat</nobr> down", 150, "a cat sat|down")]
     [InlineData("今日は、いい日です。", 128, "今日は、|いい日で|す。")]
     [InlineData("「はい」「いいえ」", 128, "「はい」|「いい|え」")]
@@ -30,6 +32,18 @@ public sealed class TextPages : LabelTest
 
         var tops = label.Lines.ToArray().Select(line => CharacterAt(label, line.First).Area.Top).ToArray();
         Assert.Equal([56, 40, 40], [tops[0] - tops[1], tops[1] - tops[2], tops[2] - tops[3]]);
+    }
+
+    [Theory]
+    [InlineData("", 0)]
+    [InlineData(" ", 8)]
+    public void Long_readings_move_their_kanji_apart(string between, float gap)
+    {
+        var label = Show($"{Ruby("百", "ひゃく")}{between}{Ruby("十", "じゅう")}{between}円");
+
+        Assert.Equal(gap, Find(label, 'じ').Area.Left - Find(label, 'く').Area.Right);
+        Assert.Equal(Find(label, '十').Area.Center.X, Find(label, 'ゅ').Area.Center.X, 1f);
+        Assert.True(Find(label, '円').Area.Left >= Find(label, '十').Area.Right);
     }
 
     [Fact]
