@@ -65,11 +65,12 @@ internal sealed class Accounts
         Refusal.Unless(login.CustomId.Length is > 0 and <= 100, "A custom id has 1 to 100 characters.");
         return _database.Together(() =>
         {
-            if (login.CreateAccount)
-                _database.Run("INSERT INTO players (id, entity, custom_id) SELECT $1, $2, $3 WHERE NOT EXISTS (SELECT 1 FROM players WHERE custom_id = $3)",
+            var isNew = login.CreateAccount && _database.Value<long>("SELECT count(*) FROM players WHERE custom_id = $1", login.CustomId) == 0;
+            if (isNew)
+                _database.Run("INSERT INTO players (id, entity, custom_id) VALUES ($1, $2, $3)",
                     RandomNumberGenerator.GetHexString(16), RandomNumberGenerator.GetHexString(16), login.CustomId);
             return _tickets.Issue(_database.Rows("SELECT row, id, entity FROM players WHERE custom_id = $1", ReadPlayer, login.CustomId).FirstOrDefault()
-                ?? throw new Refusal(ErrorCode.AccountNotFound, "No account has this id."));
+                ?? throw new Refusal(ErrorCode.AccountNotFound, "No account has this id."), isNew);
         });
     }
 

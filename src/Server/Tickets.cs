@@ -27,7 +27,7 @@ internal sealed class Tickets
     private long Now => _clock.GetUtcNow().ToUnixTimeSeconds();
 
     /// <summary>Creates the tickets and returns the login response.</summary>
-    public object Issue(Player player)
+    public object Issue(Player player, bool isNew = false)
     {
         var expires = _clock.GetUtcNow() + Lifetime;
         var (session, entity) = (Tokens.Draw(), Tokens.Draw());
@@ -37,6 +37,7 @@ internal sealed class Tickets
         return new
         {
             PlayFabId = player.Id,
+            NewlyCreated = isNew,
             SessionTicket = session,
             EntityToken = new { EntityToken = entity, TokenExpiration = expires.UtcDateTime, Entity = new CloudFiles.Entity(player.EntityId, CloudFiles.EntityType) },
         };

@@ -41,6 +41,24 @@ public sealed class SeeingLeaderboards : OnlineTest
         Assert.Equal("N/A", model.Player!.RankText);
     }
 
+    [Fact]
+    public void The_account_that_follows_a_deleted_one_gets_the_look_again()
+    {
+        NewGame("home");
+        var skin = Skin.Skin.Clone();
+        skin.SkinElements[0].SetColor(Color.Teal);
+        Skin.SetSkin(skin, save: true);
+        Await(PlayFabManager.Instance.DeleteMasterPlayerObservable());
+
+        Continue("home");
+        Assets.Load<CharacterNameSavedDataHolder>("Saves/CharacterName").ChangeName("Yuki");
+        Await(PlayFabManager.Instance.SendLeaderboardScore(Board, BestCharacter + 1));
+
+        NewGame("laptop");
+        Open();
+        Assert.Equal(Color.Teal, LookOf("Yuki").SkinElements[0].GetColor());
+    }
+
     [Theory]
     [InlineData(3, "#9")]
     [InlineData(7, "#13")]

@@ -24,6 +24,9 @@ public sealed class PlayFabManager : LazySingleton<PlayFabManager>
     /// <summary>Empty while logged out or switched off.</summary>
     public string PlayerId => IsLoggedIn && IsEnabled ? _login.PlayerId : "";
 
+    /// <summary>Emits when a login has made an empty account for the loaded slot: its first one, or the next after a deletion.</summary>
+    public Observable<Unit> OnAccountCreated => _login.OnAccountCreated;
+
     public Observable<EmptyResult> OnLeaderboardUpdateSuccess => _leaderboard.OnLeaderboardUpdateSuccess;
 
     public Observable<PlayFabError> OnLeaderboardUpdatedError => _leaderboard.OnLeaderboardUpdatedError;

@@ -4,7 +4,7 @@ using Tools;
 
 namespace SocialMinigames;
 
-/// <summary>Uploads the player's skin for other players' leaderboards. An unsent skin is retried whenever the slot loads.</summary>
+/// <summary>Uploads the player's skin for other players' leaderboards. An unsent skin is retried whenever the slot loads, and a new account gets it again.</summary>
 public sealed class PlayerSkinDataPlayFabUploader : Component
 {
     public const string SkinDataKey = "Skin";
@@ -20,6 +20,12 @@ public sealed class PlayerSkinDataPlayFabUploader : Component
         _playerSkinData.OnSkinSavedObservable().Where(_ => _playFabPlayerData.IsInitialized()).Subscribe(skin =>
         {
             _playFabPlayerData.StoreDataToSend(SkinDataKey, Json.Engine.Write(skin.ToSerializableData()));
+            _playFabPlayerData.Save();
+            UploadIfNeeded();
+        }).AddTo(this);
+        PlayFabManager.Instance.OnAccountCreated.Where(_ => _playFabPlayerData.IsInitialized() && !_playFabPlayerData.HasDataToSend(SkinDataKey)).Subscribe(_ =>
+        {
+            _playFabPlayerData.MarkDirty(SkinDataKey);
             _playFabPlayerData.Save();
             UploadIfNeeded();
         }).AddTo(this);

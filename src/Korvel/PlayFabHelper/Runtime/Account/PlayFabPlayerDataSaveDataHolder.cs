@@ -32,11 +32,9 @@ public sealed class PlayFabPlayerDataSaveDataHolder : JsonBasedSaveData<Serializ
             _dict[key] = new(IsDirty: true, value, Time.UtcNow);
     }
 
-    public void MarkNotDirty(string key)
-    {
-        if (_dict.TryGetValue(key, out var element))
-            _dict[key] = element with { IsDirty = false };
-    }
+    public void MarkNotDirty(string key) => Mark(key, isDirty: false);
+
+    public void MarkDirty(string key) => Mark(key, isDirty: true);
 
     protected override void ClearContent() => _dict.Clear();
 
@@ -50,6 +48,12 @@ public sealed class PlayFabPlayerDataSaveDataHolder : JsonBasedSaveData<Serializ
     {
         Data = [.. _dict.Select(static entry => new SerializablePlayerDataElement { D = entry.Value.IsDirty, S = entry.Value.LastSentDate.ToSeconds(), K = entry.Key, V = entry.Value.Value })],
     };
+
+    private void Mark(string key, bool isDirty)
+    {
+        if (_dict.TryGetValue(key, out var element))
+            _dict[key] = element with { IsDirty = isDirty };
+    }
 
     private sealed record PlayerDataElement(bool IsDirty, string Value, DateTime LastSentDate);
 }

@@ -5,6 +5,7 @@ internal sealed class PlayFabLoginService
 {
     private const double PollSec = 2;
 
+    private readonly Subject<Unit> _onAccountCreated = new();
     private bool _isLogging;
     private int _logouts;
 
@@ -15,6 +16,8 @@ internal sealed class PlayFabLoginService
     public bool IsByEmail { get; private set; }
 
     public bool IsLoggedIn => Current != null;
+
+    public Observable<Unit> OnAccountCreated => _onAccountCreated;
 
     public string PlayerId => Current?.PlayFabId ?? "";
 
@@ -62,8 +65,10 @@ internal sealed class PlayFabLoginService
                 if (logouts != _logouts)
                     throw new LoginDroppedException();
 
-                IsByEmail = isByEmail;
-                return Current = result;
+                (Current, IsByEmail) = (result, isByEmail);
+                if (result.NewlyCreated)
+                    _onAccountCreated.OnNext(default);
+                return result;
             })
             .OnErrorResumeAsFailure();
 

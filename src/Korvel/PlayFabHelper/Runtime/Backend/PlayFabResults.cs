@@ -5,7 +5,7 @@ namespace PlayFabHelper;
 /// <summary>The response to a request where only success matters.</summary>
 public sealed record EmptyResult;
 
-public sealed record LoginResult(string PlayFabId, string SessionTicket, EntityLogin EntityToken)
+public sealed record LoginResult(string PlayFabId, string SessionTicket, EntityLogin EntityToken, bool NewlyCreated = false)
 {
     /// <summary>Omits the session tickets.</summary>
     public override string ToString() => PlayFabId;
