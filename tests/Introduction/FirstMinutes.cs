@@ -166,6 +166,34 @@ public sealed class FirstMinutes : TitleTest
         Assert.NotNull(Scenes.Find<Interactor>());
     }
 
+    [Theory]
+    [InlineData("Lessons")]
+    [InlineData("")]
+    public void Keys_do_nothing_behind_the_loading_screen(string screen)
+    {
+        TutorialOptions.Instance.Enable.Value = false;
+        Scenes.OpenOnTopNow("Scenes/takamatsu_arcade");
+        Seconds(1);
+        var player = Scenes.FindTagged("Player")!.Transform;
+        var place = player.Position = Scenes.FindNamed("mirror")!.Transform.Position - Vector2.UnitY;
+        if (screen != "")
+        {
+            Assets.Load<UIScreen>("Screens/" + screen).Open();
+            Seconds(1);
+            Tap(Key.Down);
+        }
+
+        SceneTools.AdditionalSceneLoader.Instance.LoadAdditionalScene("Scenes/Introduction", transitionIn: false, transitionOut: false);
+        Seconds(0.5);
+        foreach (var key in (Key[])[Key.Enter, Key.Down, Key.E, Key.Escape, Key.M, Key.B, Key.Space])
+        {
+            Hold(key);
+            Seconds(0.2);
+            Release(key);
+            Assert.Equal((key, screen, place), (key, OpenScreens, player.Position));
+        }
+    }
+
     [Fact]
     public void The_player_walks_on_after_a_replay_that_opened_over_the_start_of_a_talk()
     {

@@ -1,8 +1,11 @@
 using ActionSequence;
 using Popups;
+using SceneTools;
 using Tools;
+using Tooltips;
 using Tutorial;
 using UIFlow;
+using UITools;
 
 /// <summary>Handles the back and exit actions: closes the top screen, or asks whether to quit when none is open.</summary>
 public sealed class BackActionHandler : Component
@@ -37,6 +40,14 @@ public sealed class BackActionHandler : Component
     {
         if (Focus.TookCancel || TutorialManager.Instance is { IsTutorialRunning: true })
             return;
+
+        // Everything but the tooltip of a tip is hidden behind the loading screen.
+        if (SceneLoader.Instance.IsBusy && LoadingScreen.Instance.IsVisible())
+        {
+            if (IsPressed(_backAction))
+                TooltipManager.Instance.CloseAll();
+            return;
+        }
 
         var exits = IsPressed(_exitGameAction);
         if (IsPressed(_backAction) ? !BackAction() && exits : exits && _stack.IsEmpty())

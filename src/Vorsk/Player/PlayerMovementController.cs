@@ -1,6 +1,7 @@
 using ActionSequence;
 using InputSystemTools;
 using RPG2D;
+using SceneTools;
 using Tools;
 using Tools2D;
 using Tutorial;
@@ -67,7 +68,7 @@ public sealed class PlayerMovementController : Component, IControlMapper
     protected override void OnUpdate()
     {
         _walkDirection = Vector2.Zero;
-        if (!IsElligibleForInput() || !_stack.IsEmpty() || TutorialManager.Instance is { IsTutorialRunning: true })
+        if (!IsElligibleForInput() || !_stack.IsEmpty() || SceneLoader.Instance.IsBusy || TutorialManager.Instance is { IsTutorialRunning: true })
         {
             _clickController?.Enable(false);
             return;

@@ -1,5 +1,6 @@
 using InputSystemTools;
 using RPG2D.Views;
+using SceneTools;
 
 namespace RPG2D;
 
@@ -31,7 +32,7 @@ public sealed class InteractionController : Component, IControlMapper
             _interactor.Interact(interactable);
     }
 
-    public bool CanInteract() => _interactor.Enabled.Value && _isListeningToInput;
+    public bool CanInteract() => _interactor.Enabled.Value && _isListeningToInput && !SceneLoader.Instance.IsBusy;
 
     /// <summary>True if the pointer is on an interactable in reach.</summary>
     public bool CanTouchInteract(Vector2 interactorPosition, out IInteractable? interactable)
