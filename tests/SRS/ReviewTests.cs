@@ -90,6 +90,26 @@ public sealed class ReviewTests : GameTest
         Assert.Equal(words.Length - 1, Reviews.GetWordsToReviewTodayTotalCount());
     }
 
+    [Fact]
+    public void A_test_that_is_closed_counts_at_once_and_not_again_when_it_is_resumed()
+    {
+        var words = Discover("p1g1");
+        Open();
+        var first = ((DictionaryEntry)_runner.CurrentQuestion.Value!.Topic).Key;
+        Answer(_runner.CurrentQuestion.Value!.Answer.GetFirstAnswer());
+        Tap(Key.Escape);
+        Seconds(0.5);
+
+        Reviews.Load($"{Files.DataFolder}/slot");
+        Assert.Equal((0, 1, words.Length - 1), (_completed, Count.SmartTestCount, Reviews.GetWordsToReviewTodayTotalCount()));
+
+        _calendar.Now += TimeSpan.FromDays(2);
+        Open();
+        while (_runner.IsTestRunning)
+            Answer(_runner.CurrentQuestion.Value!.Answer.GetFirstAnswer());
+        Assert.Equal((1, 1, 1), (_completed, Count.SmartTestCount, Reviews.Get(first)!.HistoryCount));
+    }
+
     private static string[] Discover(string lesson)
     {
         var words = Dictionary.GetWordsFromLesson(lesson)!;

@@ -11,6 +11,7 @@ public sealed class TestDataContainer : Component, IExceptionInKanaPronunciation
     private readonly ReactiveValue<LanguageTestResult?> _result = new();
     private readonly Subject<LanguageTest?> _onTestStarted = new();
     private readonly Subject<LanguageTest?> _onTestFinished = new();
+    private readonly Subject<LanguageTest> _onTestLeft = new();
     private readonly SerialDisposable _nextStep = new();
     private ITestGoToNextQuestionAutoSkipper? _goToNextQuestionAutoSkipper;
     private bool _isAnswered;
@@ -28,6 +29,9 @@ public sealed class TestDataContainer : Component, IExceptionInKanaPronunciation
 
     /// <summary>Emits again if the test is finished a second time.</summary>
     public Observable<LanguageTest?> OnTestFinished => _onTestFinished;
+
+    /// <summary>Emits when the player leaves an unfinished test in which something was answered.</summary>
+    public Observable<LanguageTest> OnTestLeft => _onTestLeft;
 
     /// <summary>The word that the current question is about.</summary>
     public DictionaryEntry? CurrentTestedWord { get; private set; }
@@ -49,6 +53,13 @@ public sealed class TestDataContainer : Component, IExceptionInKanaPronunciation
             SetQuestion(question);
         else
             FinishTest();
+    }
+
+    /// <summary>The test keeps running, so that it can be resumed.</summary>
+    public void LeaveTest()
+    {
+        if (_currentTest.Value is { IsFinished: false } test && test.GetQuestions().Any(static question => question.IsAlreadyAnswered))
+            _onTestLeft.OnNext(test);
     }
 
     /// <summary>Shows a running test again.</summary>

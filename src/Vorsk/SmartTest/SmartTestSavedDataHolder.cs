@@ -29,13 +29,18 @@ public sealed class SerializableSmartTestSavedData
     [Authored] public int S;
 }
 
-/// <summary>Counts each review test that ends on its object, also one that was left.</summary>
+/// <summary>Counts each review test on its object once: when it ends, or when it is first left.</summary>
 public sealed class SmartTestCountSaver : Component
 {
     [Authored] private SmartTestSavedDataHolder _smartTestSavedData = null!;
 
-    protected override void OnStarted() => this.Get<TestDataContainer>()!.OnTestFinished
-        .Where(static test => test is SmartTest)
-        .Subscribe(_ => _smartTestSavedData.IncrementSmartTest(1))
-        .AddTo(this);
+    protected override void OnStarted()
+    {
+        var testData = this.Get<TestDataContainer>()!;
+        testData.OnTestFinished.WhereNotNull().Merge(testData.OnTestLeft)
+            .Where(static test => test is SmartTest)
+            .DistinctUntilChanged()
+            .Subscribe(_ => _smartTestSavedData.IncrementSmartTest(1))
+            .AddTo(this);
+    }
 }

@@ -1,6 +1,6 @@
 using UIFlow;
 
-/// <summary>Starts the chosen test whenever its screen opens, or resumes a review that is still running.</summary>
+/// <summary>Starts the chosen test whenever its screen opens, or resumes a review that is still running. Closing the screen leaves the test.</summary>
 public sealed class TestStarterOnScreenOpened : Component
 {
     [Authored] private LanguageTestVariable _currentTest = null!;
@@ -28,7 +28,9 @@ public sealed class TestStarterOnScreenOpened : Component
     protected override void OnCreated()
     {
         _testData = this.Get<TestDataContainer>()!;
-        this.Get<UIScreenDisplayer>()!.Screen.IsInStack
+        var isInStack = this.Get<UIScreenDisplayer>()!.Screen.IsInStack;
+        isInStack.Where(static isOpen => !isOpen).Subscribe(_ => _testData.LeaveTest()).AddTo(this);
+        isInStack
             .QuietFrames(1)
             .Where(static isOpen => isOpen)
             .Subscribe(_ => StartTest())
