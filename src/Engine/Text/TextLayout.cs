@@ -8,6 +8,8 @@ namespace Engine2D;
 /// </summary>
 public sealed partial class TextLayout
 {
+    private const float SmallWindowShrink = 0.75f;
+
     private readonly RichTextReader _reader = new();
     private readonly Typesetter _typesetter = new();
     private readonly List<TextLine> _lines = [];
@@ -86,6 +88,9 @@ public sealed partial class TextLayout
     {
         var (width, height) = (Pixels(_settings.Area.Width), Pixels(_settings.Area.Height));
         var smallest = _settings.SmallestSize is { } size ? DotFor(size, Math.Min(1, _settings.SizeFactor)) : LargestDot();
+        // In the smallest windows a dot is already one pixel, so a text that may shrink goes below it, with smooth edges.
+        if (_settings.PixelsPerUnit < 1 && _settings.SmallestSize * _settings.PixelsPerUnit < smallest * Glyph.Grid)
+            smallest = MathF.Round(smallest * Glyph.Grid * SmallWindowShrink) / Glyph.Grid;
         for (var dot = LargestDot(); ; dot = Math.Max(smallest, Typesetter.DotBelow(dot)))
         {
             var (widest, total, fits) = Stack(dot, out var paginator);

@@ -126,6 +126,17 @@ public sealed class Labels : LabelTest
     }
 
     [Fact]
+    public void A_fitting_text_also_shrinks_in_the_smallest_window()
+    {
+        Screen.Resize(640, 360);
+        var label = Show("Wednesday", width: 140);
+        label.FitsSize = true;
+        Frames();
+
+        Assert.Equal(["Wednesday"], ReadLines(label));
+    }
+
+    [Fact]
     public void Content_describes_labels_and_layouts_ask_them_for_their_size()
     {
         var screen = OpenScreen("""
