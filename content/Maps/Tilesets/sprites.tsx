@@ -1,5 +1,5 @@
 <?xml version="1.0" encoding="UTF-8"?>
-<tileset version="1.10" tiledversion="1.10.2" name="sprites" tilewidth="320" tileheight="260" tilecount="977" columns="0" objectalignment="bottomleft">
+<tileset version="1.10" tiledversion="1.10.2" name="sprites" tilewidth="320" tileheight="260" tilecount="971" columns="0" objectalignment="bottomleft">
  <grid orientation="orthogonal" width="1" height="1"/>
  <tile id="0" type="nature/pine" x="0" y="0" width="56" height="66">
   <properties>
@@ -5303,12 +5303,6 @@
  <tile id="15025" type="hiroshima/canoe" x="58" y="716" width="36" height="15">
   <image source="../../Sprites/hiroshima.png" width="315" height="742"/>
  </tile>
- <tile id="15026" type="hiroshima/red_rail" x="95" y="716" width="16" height="14">
-  <image source="../../Sprites/hiroshima.png" width="315" height="742"/>
-  <objectgroup draworder="index">
-   <object id="1" type="solid" x="0" y="10" width="16" height="4"/>
-  </objectgroup>
- </tile>
  <tile id="15027" type="hiroshima/bridge_rail" x="112" y="716" width="16" height="12">
   <image source="../../Sprites/hiroshima.png" width="315" height="742"/>
   <objectgroup draworder="index">
@@ -5450,12 +5444,6 @@
   <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="1" y="44" width="110" height="14"/>
-  </objectgroup>
- </tile>
- <tile id="16017" type="hyogo/ticket_hut" x="113" y="875" width="64" height="54">
-  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
-  <objectgroup draworder="index">
-   <object id="1" type="solid" x="1" y="34" width="62" height="20"/>
   </objectgroup>
  </tile>
  <tile id="16018" type="hyogo/heron_banner" x="178" y="875" width="23" height="52">
@@ -5850,12 +5838,6 @@
  <tile id="26008" type="shimane/evening_sun" x="0" y="416" width="320" height="44">
   <image source="../../Sprites/shimane.png" width="320" height="1011"/>
  </tile>
- <tile id="26009" type="shimane/cliff_red" x="0" y="461" width="32" height="44">
-  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
-  <objectgroup draworder="index">
-   <object id="1" type="solid" x="0" y="4" width="32" height="40"/>
-  </objectgroup>
- </tile>
  <tile id="26010" type="shimane/board_matsue" x="66" y="461" width="84" height="40">
   <image source="../../Sprites/shimane.png" width="320" height="1011"/>
   <objectgroup draworder="index">
@@ -5948,12 +5930,6 @@
  <tile id="26020" type="shimane/house_roof" x="0" y="535" width="240" height="26">
   <image source="../../Sprites/shimane.png" width="320" height="1011"/>
  </tile>
- <tile id="26021" type="shimane/bath_tub" x="241" y="535" width="34" height="26">
-  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
-  <objectgroup draworder="index">
-   <object id="1" type="solid" x="1" y="14" width="32" height="12"/>
-  </objectgroup>
- </tile>
  <tile id="26022" type="shimane/silver_0" x="276" y="535" width="22" height="20">
   <image source="../../Sprites/shimane.png" width="320" height="1011"/>
   <objectgroup draworder="index">
@@ -6003,12 +5979,6 @@
  </tile>
  <tile id="26030" type="shimane/god_notes" x="173" y="562" width="10" height="7">
   <image source="../../Sprites/shimane.png" width="320" height="1011"/>
- </tile>
- <tile id="26031" type="shimane/cliff_red_other" x="33" y="461" width="32" height="44">
-  <image source="../../Sprites/shimane.png" width="320" height="1011"/>
-  <objectgroup draworder="index">
-   <object id="1" type="solid" x="0" y="4" width="32" height="40"/>
-  </objectgroup>
  </tile>
  <tile id="26032" type="shimane/coast_east" x="0" y="583" width="130" height="260">
   <image source="../../Sprites/shimane.png" width="320" height="1011"/>
@@ -6163,9 +6133,6 @@
   <image source="../../Sprites/tottori.png" width="325" height="1007"/>
  </tile>
  <tile id="30021" type="tottori/tracks" x="49" y="857" width="48" height="10">
-  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
- </tile>
- <tile id="30022" type="tottori/lost_hat" x="98" y="857" width="18" height="10">
   <image source="../../Sprites/tottori.png" width="325" height="1007"/>
  </tile>
  <tile id="30023" type="tottori/dune_grass" x="117" y="857" width="11" height="6">
