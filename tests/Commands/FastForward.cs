@@ -63,7 +63,7 @@ public sealed class FastForward : TitleTest
         Run("StartLesson", "unlock all");
         Run("StartBattle", "all 900");
         Seconds(3);
-        Assert.Empty(LoggedFaults);
+        Assert.True(LoggedFaults.Count == 0, string.Join('\n', LoggedFaults));
     }
 
     [Fact]

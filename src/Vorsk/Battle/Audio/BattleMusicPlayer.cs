@@ -52,7 +52,7 @@ public sealed class BattleMusicPlayer : Component
             return;
 
         var current = player.GetCurrentMusic();
-        if (current != null && (current == _victoryMusic || current == _battleData.BattleData.Music))
+        if (current != null && (current == _victoryMusic || current == BattleEvents.Instance.LastBattle.Value?.Battle.Music))
             player.Stop(current);
         if (!hasWon)
             player.UnMute();
