@@ -66,6 +66,25 @@ public sealed class DamagedSlots : Newcomer
         DeliverBag();
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData((byte)'A')]
+    public void A_file_that_is_damaged_without_a_change_of_length_or_time_comes_back(byte filling)
+    {
+        Visit("thing/belt");
+        App.Close();
+        var state = CopySlot();
+        var path = $"{state}/quests.data";
+        var (whole, written) = (File.ReadAllBytes(path), File.GetLastWriteTimeUtc(path));
+        File.WriteAllBytes(path, [.. whole[..7], .. whole[7..].Select(_ => filling)]);
+        File.SetLastWriteTimeUtc(path, written);
+
+        GoOnFrom(state);
+
+        Assert.Equal(("torbekLuggage.giveBag", ""), (Task, OpenScreens));
+        Assert.Equal(whole, File.ReadAllBytes($"{_slot}/{SlotBackup.Folder}/quests.data"));
+    }
+
     [Fact]
     public void Without_a_backup_the_player_goes_on_at_a_place_of_arrival()
     {

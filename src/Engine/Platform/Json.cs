@@ -38,6 +38,9 @@ public sealed class Json
     /// <summary>The record, or null for the text "null". Throws <see cref="JsonException"/> for invalid JSON.</summary>
     public T? Read<T>(string text) => JsonSerializer.Deserialize<T>(text, _options);
 
+    /// <inheritdoc cref="Read{T}(string)"/>
+    public T? Read<T>(ReadOnlySpan<byte> utf8) => JsonSerializer.Deserialize<T>(utf8, _options);
+
     private static void KeepFields(JsonTypeInfo type)
     {
         if (type.Kind != JsonTypeInfoKind.Object)

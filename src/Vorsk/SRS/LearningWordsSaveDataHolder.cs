@@ -295,8 +295,10 @@ public sealed class LearningWordsSaveDataHolder : BasicSaveData
     {
         try
         {
-            var json = JsonFileHelper.ReadJson(path, _isEncrypted) ?? throw new InvalidDataException($"{path} holds no Base64 text.");
-            return json.Length > 0 && JsonFileHelper.Deserialize<T>(json, useEngineSerialization: false) is { } data ? convert(data) : default;
+            if (JsonFileHelper.Load<T>(path, _isEncrypted, useEngineSerialization: false) is { } data)
+                return convert(data);
+
+            return JsonFileHelper.ReadJson(path, _isEncrypted) != null ? default : throw new InvalidDataException($"{path} holds no Base64 text.");
         }
         catch (Exception exception)
         {

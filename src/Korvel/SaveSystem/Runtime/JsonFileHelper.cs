@@ -1,3 +1,5 @@
+using System.Buffers;
+using System.Buffers.Text;
 using System.Text;
 using Tools;
 
@@ -24,39 +26,48 @@ public static class JsonFileHelper
     }
 
     /// <summary>The JSON in the file; empty if there is no file, null if it should be Base64 but isn't.</summary>
-    public static string? ReadJson(string path, bool isBase64)
-    {
-        if (!File.Exists(path))
-            return "";
+    public static string? ReadJson(string path, bool isBase64) => TryRead(path, isBase64, out var json) ? Encoding.UTF8.GetString(json) : null;
 
-        var text = File.ReadAllText(path);
-        if (!isBase64)
-            return text;
-
-        try
-        {
-            return Encoding.UTF8.GetString(Convert.FromBase64String(text));
-        }
-        catch (FormatException)
-        {
-            UnreadableFiles.Add(path);
-            return null;
-        }
-    }
-
-    /// <summary>The record in the file, or null if there is none. Throws if the text is not a valid record.</summary>
+    /// <summary>
+    /// The record in the file, or null if there is none. A damaged file of the loaded slot is first replaced by its backup. Throws if
+    /// the text is not a valid record.
+    /// </summary>
     public static T? Load<T>(string filePath, bool isBase64, bool useEngineSerialization)
     {
         try
         {
-            var json = ReadJson(filePath, isBase64);
-            return string.IsNullOrEmpty(json) ? default : Deserialize<T>(json, useEngineSerialization);
+            return TryRead(filePath, isBase64, out var json) && !json.IsEmpty ? Serializer(useEngineSerialization).Read<T>(json) : default;
         }
         catch
         {
+            if (SlotBackup.TryMend(filePath))
+                return Load<T>(filePath, isBase64, useEngineSerialization);
+
             UnreadableFiles.Add(filePath);
             throw;
         }
+    }
+
+    /// <summary>The JSON in the file as UTF-8, empty if there is no file. False if it should be Base64 but isn't.</summary>
+    private static bool TryRead(string path, bool isBase64, out Span<byte> json)
+    {
+        json = File.Exists(path) ? File.ReadAllBytes(path) : [];
+        if (json.StartsWith(Encoding.UTF8.Preamble))
+            json = json[Encoding.UTF8.Preamble.Length..];
+        if (!isBase64)
+            return true;
+
+        if (Base64.DecodeFromUtf8InPlace(json, out var length) == OperationStatus.Done)
+        {
+            json = json[..length];
+            return true;
+        }
+
+        if (SlotBackup.TryMend(path))
+            return TryRead(path, isBase64, out json);
+
+        UnreadableFiles.Add(path);
+        return false;
     }
 
     private static Json Serializer(bool isEngine) => isEngine ? Json.Engine : Json.General;

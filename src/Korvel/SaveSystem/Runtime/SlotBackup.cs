@@ -1,3 +1,4 @@
+using System.IO.Enumeration;
 using System.Text;
 using System.Text.Json;
 
@@ -9,7 +10,8 @@ namespace SaveSystem;
 /// One action of the player often changes several files: a gift changes the bag, the gifts and the quests. Each file is named in a
 /// journal before it is written, and <see cref="Commit"/> removes the journal and renews the copies. A journal that is found at the
 /// next load means that the game stopped in between, so the files it names go back to their copies. A file that is missing or
-/// damaged is replaced by its copy as well.
+/// damaged is replaced by its copy as well. A file with the length and write time of its copy counts as unchanged, and is only
+/// examined when its holder can't read it.
 /// </para>
 /// </summary>
 public static class SlotBackup
@@ -37,14 +39,8 @@ public static class SlotBackup
             File.Delete(JournalOf(slot));
         }
 
-        foreach (var name in RecordsIn($"{slot}/{Folder}"))
-            if (!HoldsRecord($"{slot}/{name}") && HoldsRecord(CopyOf(slot, name)))
-            {
-                Log.Warning($"{slot}/{name} is missing or damaged; its backup takes its place.");
-                UnreadableFiles.Add($"{slot}/{name}");
-                UnreadableFiles.KeepAside($"{slot}/{name}");
-                PutBack(slot, name);
-            }
+        foreach (var name in Differing(RecordsIn($"{slot}/{Folder}"), RecordsIn(slot)))
+            Mend(slot, name);
     }
 
     /// <summary>From now on the writes into this slot are journaled.</summary>
@@ -52,7 +48,28 @@ public static class SlotBackup
     {
         Close();
         _slot = slot = Files.Normalise(slot);
-        RenewCopies(slot, RecordsIn(slot).Where(name => !HasSameCopy(slot, name)));
+        RenewCopies(slot, Differing(RecordsIn(slot), RecordsIn($"{slot}/{Folder}")));
+    }
+
+    /// <summary>Called when a file can't be read. True when it belongs to the open slot, was damaged and is now replaced by its copy.</summary>
+    internal static bool TryMend(string path)
+    {
+        if (NameInSlot(path) is not { } name)
+            return false;
+
+        try
+        {
+            if (!Mend(_slot!, name))
+                return false;
+
+            RenewCopies(_slot!, [name]);
+        }
+        catch (Exception fault) when (Files.IsDeviceFault(fault))
+        {
+            Log.Warning($"The backup of {path} can't be used or renewed: {fault.Message}");
+        }
+
+        return HoldsRecord(path);
     }
 
     /// <summary>Uncommitted writes will be undone at the next load.</summary>
@@ -65,11 +82,10 @@ public static class SlotBackup
     /// <summary>Called before a file is written. When the journal can't be written, the exception keeps the file as it is.</summary>
     internal static void Announce(string path)
     {
-        if (_slot == null || !(path = Files.Normalise(path)).StartsWith(_slot + "/", StringComparison.Ordinal))
+        if (_slot == null || NameInSlot(path) is not { } name)
             return;
 
         _wasWrittenLately = true;
-        var name = path[(_slot.Length + 1)..];
         if (Written.Contains(name))
             return;
 
@@ -102,18 +118,42 @@ public static class SlotBackup
 
     private static string CopyOf(string slot, string name) => $"{slot}/{Folder}/{name}";
 
-    private static string[] RecordsIn(string folder) => !Directory.Exists(folder) ? [] :
-    [
-        .. Directory.EnumerateFiles(folder, "*.data", SearchOption.AllDirectories)
-            .Select(file => Files.Normalise(file)[(folder.Length + 1)..])
-            .Where(static name => !name.StartsWith(Folder + "/", StringComparison.Ordinal)),
-    ];
+    private static string? NameInSlot(string path) =>
+        _slot != null && (path = Files.Normalise(path)).StartsWith(_slot + "/", StringComparison.Ordinal) ? path[(_slot.Length + 1)..] : null;
+
+    /// <summary>The length and write time of each record by its path within the folder, without the backup.</summary>
+    private static Dictionary<string, (long, DateTimeOffset)> RecordsIn(string folder) => !Directory.Exists(folder) ? [] : new(
+        new FileSystemEnumerable<KeyValuePair<string, (long, DateTimeOffset)>>(
+            folder,
+            (ref entry) => new(entry.ToFullPath()[(folder.Length + 1)..].Replace('\\', '/'), (entry.Length, entry.LastWriteTimeUtc)),
+            new EnumerationOptions { RecurseSubdirectories = true, AttributesToSkip = 0 })
+        {
+            ShouldIncludePredicate = static (ref entry) => !entry.IsDirectory && entry.FileName.EndsWith(".data", StringComparison.Ordinal),
+            ShouldRecursePredicate = static (ref entry) => entry.FileName is not Folder,
+        });
+
+    /// <summary>The names of the records that the others lack, or have with another length or write time.</summary>
+    private static IEnumerable<string> Differing(Dictionary<string, (long, DateTimeOffset)> records, Dictionary<string, (long, DateTimeOffset)> others) =>
+        records.Where(record => others.GetValueOrDefault(record.Key) != record.Value).Select(static record => record.Key);
+
+    /// <summary>Replaces a missing or damaged file by its copy. False when the file is whole or the copy is not.</summary>
+    private static bool Mend(string slot, string name)
+    {
+        if (HoldsRecord($"{slot}/{name}") || !HoldsRecord(CopyOf(slot, name)))
+            return false;
+
+        Log.Warning($"{slot}/{name} is missing or damaged; its backup takes its place.");
+        UnreadableFiles.Add($"{slot}/{name}");
+        UnreadableFiles.KeepAside($"{slot}/{name}");
+        PutBack(slot, name);
+        return true;
+    }
 
     /// <summary>Only touches the slot's own records, whatever path the journal line contains.</summary>
     private static void Undo(string slot, string line)
     {
         var name = line.Length > 0 ? line[1..] : "";
-        if (!RecordsIn(slot).Contains(name))
+        if (!RecordsIn(slot).ContainsKey(name))
             return;
 
         if (line[0] == Added)
@@ -141,8 +181,6 @@ public static class SlotBackup
             File.Copy($"{slot}/{name}", CopyOf(slot, name));
         }
     }
-
-    private static bool HasSameCopy(string slot, string name) => Read(CopyOf(slot, name)) is { } copy && copy == Read($"{slot}/{name}");
 
     /// <summary>True when the file holds a whole JSON object or null, plain or as Base64.</summary>
     private static bool HoldsRecord(string path)
