@@ -13,7 +13,8 @@ if (dataFolderLock == null)
 if (args.Length == 0)
     Screen.IsFullScreen = Settings.GetInt("windowedMode") == 0;
 
-DesktopNotifications.Start();
+// In the first frame, so that the window doesn't wait for it.
+MainThread.Post(DesktopNotifications.Start);
 
 // An argument names another start scene, to look at it alone.
 GameWindow.Run("ことのは旅", "Scenes/" + args.FirstOrDefault("Start"));

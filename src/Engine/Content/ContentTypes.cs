@@ -1,4 +1,6 @@
 using System.Reflection;
+using System.Reflection.Metadata;
+using System.Reflection.Metadata.Ecma335;
 
 namespace Engine2D;
 
@@ -10,7 +12,7 @@ internal static class ContentTypes
 {
     private static readonly Dictionary<(string Name, Type Basis), Type> Found = [];
     private static readonly HashSet<Assembly> Searched = [];
-    private static ILookup<string, Type> _byName = Enumerable.Empty<Type>().ToLookup(type => type.Name);
+    private static readonly Dictionary<string, List<Definition>> ByName = [];
 
     /// <summary>The class of that name that is or derives from <paramref name="basis"/>.</summary>
     public static Type Find(string name, Type basis, ContentNode place)
@@ -31,15 +33,18 @@ internal static class ContentTypes
 
     /// <summary>The simple names of all classes that are or derive from <paramref name="basis"/>.</summary>
     public static IEnumerable<string> Names(Type basis) =>
-        from types in _byName from type in types where basis.IsAssignableFrom(type) select type.Name;
+        ByName.Keys.SelectMany(name => Named(name, basis)).Select(type => type.Name);
 
     private static List<Type> Matches(string name, Type basis)
     {
         var simpleName = name[(name.LastIndexOf('.') + 1)..];
-        List<Type> matches = [.. _byName[simpleName].Where(type => basis.IsAssignableFrom(type) && $".{FullName(type)}".EndsWith($".{name}", StringComparison.Ordinal))];
+        List<Type> matches = [.. Named(simpleName, basis).Where(type => $".{FullName(type)}".EndsWith($".{name}", StringComparison.Ordinal))];
         // Prefer an exact match, because a class without a namespace can't be qualified further.
         return matches.Find(type => FullName(type) == name) is { } exact ? [exact] : matches;
     }
+
+    private static IEnumerable<Type> Named(string simpleName, Type basis) =>
+        ByName.GetValueOrDefault(simpleName, []).Select(found => found.Module.ResolveType(found.Token)).Where(basis.IsAssignableFrom);
 
     private static string FullName(Type type) => type.FullName!.Replace('+', '.');
 
@@ -61,6 +66,7 @@ internal static class ContentTypes
                 continue;
 
             isNew = Searched.Add(assembly);
+            AddNames(assembly);
             if (assembly == engine)
                 continue;
             foreach (var reference in references)
@@ -68,14 +74,32 @@ internal static class ContentTypes
                     waiting.Enqueue(Assembly.Load(reference));
         }
 
-        if (isNew)
-            _byName = Searched
-                .SelectMany(assembly => assembly.GetTypes())
-                .Where(type => type is { IsAbstract: false, IsGenericTypeDefinition: false } && !type.Name.StartsWith('<'))
-                .ToLookup(type => type.Name);
         return isNew;
+    }
+
+    /// <summary>Reads the names from the metadata, because loading every class takes many times as long.</summary>
+    private static unsafe void AddNames(Assembly assembly)
+    {
+        if (!assembly.TryGetRawMetadata(out var start, out var length))
+            throw new ContentException($"The classes of {assembly.GetName().Name} can't be listed.");
+
+        var metadata = new MetadataReader(start, length);
+        foreach (var handle in metadata.TypeDefinitions)
+        {
+            var type = metadata.GetTypeDefinition(handle);
+            if ((type.Attributes & TypeAttributes.Abstract) != 0 || type.GetGenericParameters().Count > 0 || metadata.StringComparer.StartsWith(type.Name, "<"))
+                continue;
+
+            var name = metadata.GetString(type.Name);
+            if (!ByName.TryGetValue(name, out var definitions))
+                ByName[name] = definitions = [];
+            definitions.Add(new Definition(assembly.ManifestModule, MetadataTokens.GetToken(handle)));
+        }
     }
 
     private static bool IsForeign(AssemblyName assembly) =>
         assembly.Name!.StartsWith("System", StringComparison.Ordinal) || assembly.Name.StartsWith("Microsoft", StringComparison.Ordinal);
+
+    /// <summary>A class that may not be loaded yet.</summary>
+    private sealed record Definition(Module Module, int Token);
 }

@@ -144,13 +144,14 @@ public sealed class GameWindow : Game
         base.Dispose(disposing);
     }
 
-    /// <summary>Activates the first scene. Until that is done, no other thread touches the game.</summary>
+    /// <summary>Activates the first scene and prepares its texts for drawing. Until that is done, no other thread touches the game.</summary>
     private static SceneLoad Open(Task<SceneLoad> reading)
     {
         var start = reading.GetAwaiter().GetResult();
         MainThread.WorksInline = false;
         while (!start.IsDone)
             Engine.Advance(0);
+        Canvas.BuildAllMeshes();
         return start;
     }
 

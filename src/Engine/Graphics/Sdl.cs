@@ -53,6 +53,31 @@ internal static partial class Sdl
     /// <summary>Turns vertical sync on or off.</summary>
     public static void WaitForDisplay(bool waits) => SetSwapInterval(waits ? 1 : 0);
 
+    /// <summary>A cursor with the picture, or 0 if the system makes none. MonoGame's own way first loads every cursor of the system.</summary>
+    public static unsafe nint MakeCursor(Texture picture, Point hotspot)
+    {
+        fixed (Color* pixels = picture.Pixels)
+        {
+            var surface = CreateSurface(pixels, picture.Width, picture.Height, 32, picture.Width * sizeof(Color), 0xFF, 0xFF00, 0xFF0000, 0xFF000000);
+            var cursor = CreateColorCursor(surface, hotspot.X, hotspot.Y);
+            FreeSurface(surface);
+            return cursor;
+        }
+    }
+
+    [LibraryImport(Library, EntryPoint = "SDL_GetDefaultCursor")]
+    public static partial nint GetDefaultCursor();
+
+    [LibraryImport(Library, EntryPoint = "SDL_SetCursor")]
+    public static partial void SetCursor(nint cursor);
+
+    /// <summary>Does nothing for 0.</summary>
+    [LibraryImport(Library, EntryPoint = "SDL_FreeCursor")]
+    public static partial void FreeCursor(nint cursor);
+
+    [LibraryImport(Library, EntryPoint = "SDL_SetWindowMouseGrab")]
+    public static partial void SetWindowMouseGrab(nint window, int isGrabbed);
+
     /// <summary>Registers a callback for all window events.</summary>
     [LibraryImport(Library, EntryPoint = "SDL_AddEventWatch")]
     public static unsafe partial void AddEventWatch(delegate* unmanaged[Cdecl]<nint, nint, int> hear, nint context);
@@ -69,6 +94,15 @@ internal static partial class Sdl
         : OperatingSystem.IsWindows() ? NativeLibrary.Load("SDL2.dll", assembly, path)
         : OperatingSystem.IsMacOS() ? NativeLibrary.Load("libSDL2-2.0.0.dylib", assembly, path)
         : NativeLibrary.Load("libSDL2-2.0.so.0", assembly, path);
+
+    [LibraryImport(Library, EntryPoint = "SDL_CreateRGBSurfaceFrom")]
+    private static unsafe partial nint CreateSurface(void* pixels, int width, int height, int depth, int pitch, uint red, uint green, uint blue, uint alpha);
+
+    [LibraryImport(Library, EntryPoint = "SDL_FreeSurface")]
+    private static partial void FreeSurface(nint surface);
+
+    [LibraryImport(Library, EntryPoint = "SDL_CreateColorCursor")]
+    private static partial nint CreateColorCursor(nint surface, int x, int y);
 
     [LibraryImport(Library, EntryPoint = "SDL_GetCurrentVideoDriver")]
     private static partial nint GetCurrentVideoDriver();

@@ -18,7 +18,7 @@ internal sealed class TexturePages(GraphicsDevice device) : IDisposable
     private const int LargestOnPage = 1024;
 
     private readonly List<Page> _pages = [];
-    private Color[] _scratch = [];
+    private readonly Color[] _scratch = new Color[64 * 1024];
     private int _filling = 1;
     private bool _hasFirstPage = true;
 
@@ -94,19 +94,22 @@ internal sealed class TexturePages(GraphicsDevice device) : IDisposable
         return page;
     }
 
+    /// <summary>Uploads as many rows at a time as fit into the scratch buffer.</summary>
     private void Upload(Texture texture, Rectangle area)
     {
-        var count = area.Width * area.Height;
-        if (_scratch.Length < count)
-            _scratch = new Color[count];
+        var rows = _scratch.Length / area.Width;
+        for (var top = area.Top; top < area.Bottom; top += rows)
+        {
+            var band = new Rectangle(area.Left, top, area.Width, Math.Min(rows, area.Bottom - top));
+            var count = 0;
+            for (var y = band.Top; y < band.Bottom; y++)
+                foreach (var color in texture.Pixels.AsSpan(y * texture.Width + band.Left, band.Width))
+                    _scratch[count++] = color.A switch { 255 => color, 0 => default, _ => Color.FromNonPremultiplied(color.R, color.G, color.B, color.A) };
 
-        var to = 0;
-        for (var y = area.Top; y < area.Bottom; y++)
-            foreach (var color in texture.Pixels.AsSpan(y * texture.Width + area.Left, area.Width))
-                _scratch[to++] = color.A == 255 ? color : Color.FromNonPremultiplied(color.R, color.G, color.B, color.A);
+            band.Offset(texture.Spot.Corner);
+            texture.Spot.Page!.SetData(0, band, _scratch, 0, count);
+        }
 
-        area.Offset(texture.Spot.Corner);
-        texture.Spot.Page!.SetData(0, area, _scratch, 0, count);
         texture.Stale = Rectangle.Empty;
     }
 

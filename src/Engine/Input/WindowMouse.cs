@@ -1,8 +1,6 @@
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using Microsoft.Xna.Framework;
-using Microsoft.Xna.Framework.Graphics;
-using Microsoft.Xna.Framework.Input;
 using XnaMouse = Microsoft.Xna.Framework.Input.Mouse;
 
 namespace Engine2D;
@@ -19,20 +17,12 @@ internal sealed unsafe class WindowMouse
     private static Point _movedTo = new(-1);
 
     private readonly Game _game;
-    private readonly delegate* unmanaged[Cdecl]<nint, int, void> _confine;
-    private MouseCursor? _cursor;
+    private nint _cursor;
 
     public WindowMouse(Game game)
     {
         _game = game;
-        var library = NativeLibrary.Load(
-            OperatingSystem.IsWindows() ? "SDL2.dll" : OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib" : "libSDL2-2.0.so.0",
-            typeof(WindowMouse).Assembly,
-            null);
-        _confine = (delegate* unmanaged[Cdecl]<nint, int, void>)NativeLibrary.GetExport(library, "SDL_SetWindowMouseGrab");
-        var watch = (delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<nint, MouseEvent*, int>, nint, void>)
-            NativeLibrary.GetExport(library, "SDL_AddEventWatch");
-        watch(&Hear, 0);
+        Sdl.AddEventWatch(&Hear, 0);
     }
 
     public void ShowCursor()
@@ -49,24 +39,18 @@ internal sealed unsafe class WindowMouse
 
         Cursor.HasChanged = false;
         _game.IsMouseVisible = Cursor.IsVisible;
-        _confine(_game.Window.Handle, Cursor.IsConfined ? 1 : 0);
+        Sdl.SetWindowMouseGrab(_game.Window.Handle, Cursor.IsConfined ? 1 : 0);
 
         var before = _cursor;
-        _cursor = Cursor.Picture is { } picture ? MakeCursor(picture) : null;
-        XnaMouse.SetCursor(_cursor ?? MouseCursor.Arrow);
-        before?.Dispose();
-    }
-
-    private MouseCursor MakeCursor(Texture picture)
-    {
-        using var copy = new Texture2D(_game.GraphicsDevice, picture.Width, picture.Height);
-        copy.SetData(picture.Pixels);
-        return MouseCursor.FromTexture2D(copy, Cursor.Hotspot.X, Cursor.Hotspot.Y);
+        _cursor = Cursor.Picture is { } picture ? Sdl.MakeCursor(picture, Cursor.Hotspot) : 0;
+        Sdl.SetCursor(_cursor != 0 ? _cursor : Sdl.GetDefaultCursor());
+        Sdl.FreeCursor(before);
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    private static int Hear(nint context, MouseEvent* heard)
+    private static int Hear(nint context, nint sent)
     {
+        var heard = (MouseEvent*)sent;
         var mouse = Input.Mouse;
         var place = new Point(heard->X, heard->Y);
         if (heard->Kind is Pressed or Released || heard->Kind == Moved && place != _movedTo)

@@ -109,6 +109,8 @@ public sealed class Canvas : Component
             canvas._content.Draw(batch);
     }
 
+    internal static void BuildAllMeshes() => Shown.ForEach(static canvas => canvas._content.BuildMeshes());
+
     protected override void OnCreated() => FitScreen();
 
     protected override void OnEnabled() => Shown.Add(this);

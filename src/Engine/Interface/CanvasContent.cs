@@ -96,6 +96,14 @@ internal sealed class CanvasContent
         }
     }
 
+    /// <summary>Builds the meshes that <see cref="Draw"/> would build, without a graphics device.</summary>
+    public void BuildMeshes()
+    {
+        foreach (var entry in _entries)
+            if (_groups[entry.Group].Alpha > 0)
+                entry.Graphic.GetMesh();
+    }
+
     public void FindHits(Vector2 screenPoint, Canvas canvas, List<InterfaceHit> hits)
     {
         for (var i = _entries.Count - 1; i >= 0; i--)

@@ -1,4 +1,4 @@
-using System.Runtime.InteropServices;
+using System.IO.MemoryMappedFiles;
 using StbTrueTypeSharp;
 
 namespace Engine2D;
@@ -7,6 +7,7 @@ namespace Engine2D;
 internal sealed unsafe class FontFile
 {
     private const int LargestWidth = 32;
+    private const string NoFont = "This is no TrueType font.";
 
     /// <summary>In bytes; a shorter file can't hold the headers of a font.</summary>
     private const int SmallestFile = 256;
@@ -19,19 +20,26 @@ internal sealed unsafe class FontFile
 
     private static readonly byte[] Darkened = [.. Enumerable.Range(0, 256).Select(static value => (byte)MathF.Round(255 * MathF.Pow(value / 255f, InkGamma)))];
 
+    /// <summary>Keeps the memory alive that <see cref="_font"/> points into.</summary>
+    private readonly MemoryMappedViewAccessor _view;
     private readonly StbTrueType.stbtt_fontinfo _font = new();
     private readonly float _scale;
     private readonly float _lowestDot;
 
-    /// <param name="data">The file.</param>
+    /// <param name="path">The file. It is mapped into memory, so that only the characters in use are read from it.</param>
     /// <param name="lowestDot">Where the row of dots above the base line begins, in thousandths of the size.</param>
-    public FontFile(byte[] data, int lowestDot = 0)
+    public FontFile(string path, int lowestDot = 0)
     {
-        // The file is read in place as long as the game runs, so it may not move.
-        var start = (byte*)GCHandle.Alloc(data, GCHandleType.Pinned).AddrOfPinnedObject();
-        var first = data.Length < SmallestFile ? -1 : StbTrueType.stbtt_GetFontOffsetForIndex(start, 0);
-        if (first < 0 || first >= data.Length || StbTrueType.stbtt_InitFont(_font, start, first) == 0)
-            throw new ContentException("This is no TrueType font.");
+        using var file = File.OpenRead(path);
+        if (file.Length < SmallestFile)
+            throw new ContentException(NoFont);
+
+        using var mapping = MemoryMappedFile.CreateFromFile(file, null, 0, MemoryMappedFileAccess.Read, HandleInheritability.None, leaveOpen: true);
+        _view = mapping.CreateViewAccessor(0, 0, MemoryMappedFileAccess.Read);
+        var start = (byte*)_view.SafeMemoryMappedViewHandle.DangerousGetHandle();
+        var first = StbTrueType.stbtt_GetFontOffsetForIndex(start, 0);
+        if (first < 0 || first >= file.Length || StbTrueType.stbtt_InitFont(_font, start, first) == 0)
+            throw new ContentException(NoFont);
         _scale = StbTrueType.stbtt_ScaleForMappingEmToPixels(_font, Glyph.Grid);
         _lowestDot = lowestDot * Glyph.Grid / 1000f;
     }

@@ -81,7 +81,7 @@ public static class Fonts
     {
         try
         {
-            return new FontFile(File.ReadAllBytes(path));
+            return new FontFile(path);
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or ContentException)
         {
@@ -90,5 +90,5 @@ public static class Fonts
         }
     }
 
-    private static byte[] Own(string file) => File.ReadAllBytes(Path.Combine(ContentFolder.Find(), "Fonts", file));
+    private static string Own(string file) => Path.Combine(ContentFolder.Find(), "Fonts", file);
 }

@@ -3,7 +3,7 @@ using SaveSystem;
 /// <summary>The conjugated forms that the player has learnt in the slot.</summary>
 public sealed class ConjugationSaveDataHolder : JsonBasedSaveData<SerializableConjugationSaveData>
 {
-    [Authored] private UnlockableConjugationFormArrayData _allConjugatedForms = null!;
+    [Authored] private Lazy<UnlockableConjugationFormArrayData> _allConjugatedForms = null!;
 
     private readonly HashSet<UnlockableConjugationForm> _unlocked = [];
     private readonly Subject<UnlockableConjugationForm> _onUnlocked = new();
@@ -26,7 +26,7 @@ public sealed class ConjugationSaveDataHolder : JsonBasedSaveData<SerializableCo
 
     /// <summary>Also false when this type of word has no such unlockable form.</summary>
     public bool IsUnlocked(ConjugationFormData form, ConjugableEntryType type) =>
-        _allConjugatedForms.GetConjugationForm(form, type) is { } unlockable && IsUnlocked(unlockable);
+        _allConjugatedForms.Value.GetConjugationForm(form, type) is { } unlockable && IsUnlocked(unlockable);
 
     public bool IsUnlocked(ConjugatedEntry entry) => IsUnlocked(entry.Form, entry.Type);
 
@@ -40,7 +40,7 @@ public sealed class ConjugationSaveDataHolder : JsonBasedSaveData<SerializableCo
     protected override void Load(SerializableConjugationSaveData data)
     {
         foreach (var key in data.V ?? GetDefaultValue().V ?? [])
-            if (Array.Find(_allConjugatedForms.Value, form => form.Key == key) is { } known)
+            if (Array.Find(_allConjugatedForms.Value.Value, form => form.Key == key) is { } known)
                 _unlocked.Add(known);
     }
 

@@ -3,12 +3,12 @@ public sealed class DakutenRefresherAfterLesson : Component
 {
     [Authored] private WordsSavedDataHolder _wordSavedData = null!;
     [Authored] private LessonsSavedDataHolder _lessons = null!;
-    [Authored] private LessonData? _dakutenLesson;
+    [Authored] private Lazy<LessonData>? _dakutenLesson;
 
     public void Refresh() => _wordSavedData.RefreshDakutenInKanaListIfNeeded();
 
     protected override void OnStarted() => _lessons.LessonCompletedObservable
-        .Where(lesson => lesson is WordLessonData || lesson == _dakutenLesson)
+        .Where(lesson => lesson is WordLessonData || lesson == _dakutenLesson?.Value)
         .OncePerFrame()
         .Subscribe(_ => Refresh())
         .AddTo(this);

@@ -28,7 +28,7 @@ public sealed class DictionaryData : CSVLocalizedDictionaryData
     public const char SynonymSeparator = ',';
 
     [Authored] private WordTagData _informalTag = null!;
-    [Authored] private DictionaryEntryImagesData _images = null!;
+    [Authored] private Lazy<DictionaryEntryImagesData> _images = null!;
     [Authored] private WordTagDataList _tags = null!;
     [Authored] private LessonDataList _gameLessons = null!;
     [Authored] private Lazy<ConjugableDictionaryVariable>? _verbs;
@@ -104,7 +104,7 @@ public sealed class DictionaryData : CSVLocalizedDictionaryData
         var category = GetStringContent(CategoryHeaderKey, cells);
         var conjugationKey = GetStringContent(ConjugationHeaderKey, cells);
         var shortDefinition = GetStringContent(ShortDefinitionHeaderKey, cells);
-        var image = _images.GetImageElement(key);
+        var image = _images.Value.GetImageElement(key);
         var conjugation = GetConjugableDictionary(category == DictionaryEntryCategory.Verb, category == DictionaryEntryCategory.Adjective)?.Get(conjugationKey);
         var conjugable = conjugation == null ? null
             : ConjugableEntry.From(conjugation, key, DictionaryEntry.GetPlainMeaning(meaning, _meaningFormatter), image?.Image);

@@ -9,11 +9,11 @@ public sealed class WordsSavedDataHolder : BasicSaveData
     [Authored] private JapaneseWordDictionary _wordDictionary = null!;
     [Authored] private KanjidexDictionary _kanjidex = null!;
     [Authored] private KanjiReadingDictionary _kanjiReadingData = null!;
-    [Authored] private LessonDataList _lessonsList = null!;
+    [Authored] private Lazy<LessonDataList> _lessonsList = null!;
     [Authored] private LessonsSavedDataHolder _lessonSavedData = null!;
 
     /// <summary>Completing this lesson also unlocks the ゛ and ゜ forms of known kana.</summary>
-    [Authored] private LessonData? _dakutenLesson;
+    [Authored] private Lazy<LessonData>? _dakutenLesson;
 
     private readonly HashSet<string> _wordKeys = [];
     private readonly HashSet<string> _kanaUnlocked = [];
@@ -80,7 +80,7 @@ public sealed class WordsSavedDataHolder : BasicSaveData
 
     public int GetHiraganaUnlockedCount() => _kanaUnlocked.Count(static kana => kana[0].IsHiragana());
 
-    public bool AreDakutenUnlocked() => _dakutenLesson != null && _lessonSavedData.IsLessonFinished(_dakutenLesson);
+    public bool AreDakutenUnlocked() => _dakutenLesson?.Value is { } lesson && _lessonSavedData.IsLessonFinished(lesson);
 
     /// <summary>The kana of all words up to that prefecture and group, discovered or not.</summary>
     public HashSet<char> GetCharKanaUpToPrefectureAndGroup(int maxPrefecture, int maxGroup) =>
@@ -172,7 +172,7 @@ public sealed class WordsSavedDataHolder : BasicSaveData
     protected override void LoadProcess(string saveFolder)
     {
         foreach (var key in _lessonSavedData.ReadData(saveFolder)?.C ?? [])
-            if (_lessonsList.GetLesson(key) is WordLessonData lesson)
+            if (_lessonsList.Value.GetLesson(key) is WordLessonData lesson)
                 foreach (var word in _wordDictionary.GetWordsFromLesson(lesson) ?? [])
                     Add(word.Key);
         RefreshDakutenInKanaListIfNeeded();

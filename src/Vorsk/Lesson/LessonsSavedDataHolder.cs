@@ -3,7 +3,7 @@ using SaveSystem;
 /// <summary>The lessons that the player has completed in the slot, and how far they got in others.</summary>
 public sealed class LessonsSavedDataHolder : JsonBasedSaveData<SerializableLessonsSavedData>
 {
-    [Authored] private LessonDataList _gameLessons = null!;
+    [Authored] private Lazy<LessonDataList> _gameLessons = null!;
 
     private readonly HashSet<string> _completedLessons = [];
     private readonly Dictionary<string, LessonSavedData> _runningLessons = [];
@@ -30,7 +30,7 @@ public sealed class LessonsSavedDataHolder : JsonBasedSaveData<SerializableLesso
     public LessonSavedData? GetNotCompletedLesson(string key) => _runningLessons.GetValueOrDefault(key);
 
     /// <summary>Most recently completed first; null entries are lessons that the game no longer has.</summary>
-    public LessonData?[] GetLessonsFinished() => [.. _completedLessons.Select(_gameLessons.GetLesson).Reverse()];
+    public LessonData?[] GetLessonsFinished() => [.. _completedLessons.Select(_gameLessons.Value.GetLesson).Reverse()];
 
     public void CompleteLesson(LessonData lesson, bool save)
     {

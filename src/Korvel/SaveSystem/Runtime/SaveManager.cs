@@ -19,8 +19,9 @@ public sealed class SaveManager : Singleton<SaveManager>
     private static Subject<Exception> _onSlotFailure = new();
 
     [Authored] private SaveDataList _saveList = null!;
-    [Authored] private BaseSaveIntegrityChecker _integrityChecker = null!;
-    [Authored] private BaseVersioning _versioning = null!;
+    // These two refer to much of the story, which the title doesn't need.
+    [Authored] private Lazy<BaseSaveIntegrityChecker> _integrityChecker = null!;
+    [Authored] private Lazy<BaseVersioning> _versioning = null!;
     [Authored] private bool _withLoadingScreenStart;
     /// <summary>Null disables cloud saves.</summary>
     [Authored] private BaseCloudSaveData? _cloudSaveData;
@@ -182,7 +183,7 @@ public sealed class SaveManager : Singleton<SaveManager>
         try
         {
             Directory.CreateDirectory(slot);
-            _versioning.RefreshVersionFile(slot);
+            _versioning.Value.RefreshVersionFile(slot);
         }
         catch (Exception failure) when (Files.IsDeviceFault(failure))
         {
@@ -278,11 +279,11 @@ public sealed class SaveManager : Singleton<SaveManager>
     {
         EndCloudCheck();
         TryWrite(() => SlotBackup.Open(slot));
-        _versioning.VersioningCheck(slot);
-        _integrityChecker.CheckIntegrity(slot);
+        _versioning.Value.VersioningCheck(slot);
+        _integrityChecker.Value.CheckIntegrity(slot);
         TryWrite(SlotBackup.Commit);
         LoadHolders(slot);
-        TryWrite(() => _versioning.RefreshVersionFile(slot));
+        TryWrite(() => _versioning.Value.RefreshVersionFile(slot));
     }
 
     private void LoadHolders(string slot)

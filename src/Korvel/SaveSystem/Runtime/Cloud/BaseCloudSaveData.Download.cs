@@ -46,7 +46,7 @@ public abstract partial class BaseCloudSaveData
     private CloudSaveDownloadStatus ProcessCloudSaveFileContent(string slot, string? unpacked, CloudFileMetadata copy)
     {
         var hasVersion = false;
-        var version = unpacked == null ? "" : _versioning.GetSaveVersion(unpacked, ref hasVersion);
+        var version = unpacked == null ? "" : _versioning.Value.GetSaveVersion(unpacked, ref hasVersion);
         if (unpacked == null || !hasVersion)
             return CloudSaveDownloadStatus.CloudDataMalformed;
 

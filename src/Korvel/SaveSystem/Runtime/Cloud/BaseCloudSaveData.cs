@@ -14,7 +14,7 @@ public abstract partial class BaseCloudSaveData : JsonBasedSaveData<CloudSaveDat
     [Authored] private bool _predownloadDataInCaseOfConflict = true;
     /// <summary>By how many version numbers a copy may be ahead of the running game.</summary>
     [Authored] private int _toleranceForVersionDelta;
-    [Authored] private BaseVersioning _versioning = null!;
+    [Authored] private Lazy<BaseVersioning> _versioning = null!;
     /// <summary>Files that the title screen writes before the slot is played. They don't make the slot newer than its copy.</summary>
     [Authored] private string[] _filesWithoutProgress = [];
 
