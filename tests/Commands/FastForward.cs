@@ -67,6 +67,22 @@ public sealed class FastForward : TitleTest
     }
 
     [Fact]
+    public void The_console_makes_way_for_the_lesson_that_it_starts()
+    {
+        BeginGame();
+        Run("UnlockUntil", "onomichi");
+        Seconds(16);
+
+        Tap(Key.F1);
+        Seconds(0.5);
+        Type("lesson p3g1");
+        Tap(Key.Enter);
+        Seconds(1);
+
+        Assert.Equal(["Lesson"], Assets.Load<UIFlow.UIScreenStack>("Screens/Stack").Stack.Select(static screen => screen.Name));
+    }
+
+    [Fact]
     public void The_opening_can_be_skipped_on_its_first_page()
     {
         BeginGame();
