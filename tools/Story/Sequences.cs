@@ -135,7 +135,7 @@ public sealed class Sequences : IStoryKind
             {
                 ["tag"] = sequence.Key,
                 ["hideUI"] = true,
-                ["allowSkip"] = sequence.One("then") == null,
+                ["allowSkip"] = !MovesStory(sequence, book.Script),
                 ["onStart"] = true,
                 ["actions"] = actions,
             },
@@ -152,6 +152,10 @@ public sealed class Sequences : IStoryKind
             described["children"] = children;
         return described;
     }
+
+    /// <summary>Skipping leaves out the end of a sequence and its dialogues, so it would lose what these trigger or complete.</summary>
+    private static bool MovesStory(ScriptRecord sequence, Script script) => sequence.One("then") != null || script.FindNodesOf(sequence).Any(node =>
+        node.All("do").Any() || script.Records.SelectMany(static record => record.All("by").Concat(record.All("starts"))).Any(deed => deed is ["node", .. var keys] && keys.Contains(node.Key)));
 
     private static bool IsEmptyBubble(JsonNode step) => (string?)step["type"] == "ShowSpeechBubbleAction" && step["dialogue"] == null;
 
