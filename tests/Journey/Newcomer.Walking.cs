@@ -12,6 +12,9 @@ public abstract partial class Newcomer
     /// <summary>Scenes of the story and strollers may interrupt a walk.</summary>
     private const int MostWalks = 10;
 
+    /// <summary>The length of one step of a path.</summary>
+    private const float Cell = 0.25f;
+
     private readonly HashSet<Key> _held = [];
 
     protected static PassengerCarrier? Boat => Player.Get<PotentialPassenger>()!.CurrentCarrier;
@@ -152,7 +155,7 @@ public abstract partial class Newcomer
         while (way.Count > 0 && !isThere() && CanWalk)
         {
             var next = Math.Min(way.Count - 1, mostSteps);
-            while (next > 0 && !CanClick(way[next]))
+            while (next > 0 && (IsDetour(next) || !CanClick(way[next])))
                 next--;
             ClickAt(way[next]);
             Seconds(0.1);
@@ -160,6 +163,9 @@ public abstract partial class Newcomer
                 Frames();
             way.RemoveRange(0, next + 1);
         }
+
+        // The game searches a way only near the straight line, so it would not find distant stairs.
+        bool IsDetour(int steps) => steps * Cell > Vector2.Distance(way[0], way[steps]) * 1.5f + 4;
     }
 
     private static bool CanClick(Vector2 place)
@@ -208,7 +214,6 @@ public abstract partial class Newcomer
     /// <summary>The path over free ground to the position nearest to the goal.</summary>
     private static List<Vector2> FindWay(Vector2 start, Vector2 goal)
     {
-        const float Cell = 0.25f;
         var (mask, found) = (Mover.Get<Body>()!.Meets, new List<Collider>());
         var doors = Scenes.Find<SceneMap>()!.Map.Objects.Where(place => place.Kind == "door" && Vector2.Distance(place.Position, goal) > 1).ToList();
         var (from, open, best) = (new Dictionary<Point, Point> { [Point.Zero] = Point.Zero }, new Queue<Point>([Point.Zero]), Point.Zero);
