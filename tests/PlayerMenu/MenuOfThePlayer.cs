@@ -62,7 +62,14 @@ public sealed class MenuOfThePlayer : LearnerTest
         }
 
         Seconds(3);
-        Use(hands, "Done");
+        if (device == "keyboard")
+        {
+            // The back key closes the result, and not the screen below it as well.
+            Tap(Key.Escape);
+            Seconds(1);
+        }
+        else
+            Use(hands, "Done");
         Assert.Equal("PlayerMenu BattleRecords", OpenScreens);
         Assert.Contains(Texts, static text => text.StartsWith("3 / 3 ", StringComparison.Ordinal));
         Use(hands, "Done");

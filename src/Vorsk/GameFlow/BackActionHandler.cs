@@ -25,6 +25,8 @@ public sealed class BackActionHandler : Component
     [Authored] private GameText _yes = null!;
     [Authored] private GameText _no = null!;
 
+    private UIScreen? _lastTop;
+
     public InputAction ActionRef => _backAction;
 
     /// <summary>False when there was no screen to go back from. A screen that refuses to close counts as handled.</summary>
@@ -49,10 +51,16 @@ public sealed class BackActionHandler : Component
             return;
         }
 
+        // A button that is mapped to the back action has already closed its screen in this frame.
+        if (_lastTop is { IsInStack.Value: false })
+            return;
+
         var exits = IsPressed(_exitGameAction);
         if (IsPressed(_backAction) ? !BackAction() && exits : exits && _stack.IsEmpty())
             AskToExit();
     }
+
+    protected override void OnLateUpdate() => _lastTop = _stack.GetLast();
 
     /// <summary>Android's back key triggers both actions.</summary>
     private static bool IsPressed(InputAction action) =>
