@@ -79,6 +79,11 @@ internal sealed class Batch(GraphicsDevice device) : IDisposable
     /// <summary>Submits everything drawn since the view began.</summary>
     public void End()
     {
+        // A new page takes the place of a bound texture unnoticed by MonoGame, so have both bound again.
+        var lights = device.Textures[1];
+        device.Textures[0] = device.Textures[1] = null;
+        device.Textures[1] = lights;
+
         foreach (var call in _calls)
         {
             device.Textures[0] = call.Picture;

@@ -9,13 +9,7 @@ public static class Picture
     public static string? Problem => HiddenDevice.Problem;
 
     /// <summary>Draws the current state at the size of the screen.</summary>
-    public static Texture Take() => HiddenDevice.Run((device, painter) =>
-    {
-        using var target = Draw(device, painter);
-        var picture = new Texture(target.Width, target.Height);
-        target.GetData(picture.Pixels);
-        return picture;
-    });
+    public static Texture Take() => HiddenDevice.Run(Take);
 
     /// <summary>Draws the current state into a PNG file, whose folder is made if need be.</summary>
     public static void Save(string path) => HiddenDevice.Run((device, painter) =>
@@ -26,6 +20,14 @@ public static class Picture
         target.SaveAsPng(file, target.Width, target.Height);
         return true;
     });
+
+    internal static Texture Take(GraphicsDevice device, Painter painter)
+    {
+        using var target = Draw(device, painter);
+        var picture = new Texture(target.Width, target.Height);
+        target.GetData(picture.Pixels);
+        return picture;
+    }
 
     private static RenderTarget2D Draw(GraphicsDevice device, Painter painter)
     {

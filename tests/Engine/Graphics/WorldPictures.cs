@@ -70,6 +70,22 @@ public sealed class WorldPictures : GameTest
         Assert.InRange(At(picture, 640 + 128, 370).R, 60, 140);
     }
 
+    [PictureFact]
+    public void The_light_stays_in_the_frame_in_which_the_first_texture_page_is_replaced()
+    {
+        Scenes.Add(new SceneObject("night")).AddComponent<AmbientLight>().Color = Blue;
+        for (var i = 0; i < 3; i++)
+            Add(Plain(900, 900, Color.White), 0, -20).Order = i;
+
+        var picture = HiddenDevice.Run(static (device, _) =>
+        {
+            using var painter = new Painter(device);
+            return Picture.Take(device, painter);
+        });
+
+        Assert.Equal(Blue, At(picture, 640, 360));
+    }
+
     private static Sprite Cut(Texture texture, int column) =>
         new() { Name = "tile", Texture = texture, Source = new Rectangle(column * 16, 0, 16, 16) };
 
