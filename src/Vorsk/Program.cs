@@ -9,12 +9,13 @@ if (dataFolderLock == null)
     return;
 }
 
-// Start in full screen from the first frame, unless the player chose a window.
-if (args.Length == 0)
-    Screen.IsFullScreen = Settings.GetInt("windowedMode") == 0;
-
-// In the first frame, so that the window doesn't wait for it.
-MainThread.Post(DesktopNotifications.Start);
-
 // An argument names another start scene, to look at it alone.
-GameWindow.Run("ことのは旅", "Scenes/" + args.FirstOrDefault("Start"));
+GameWindow.Run("ことのは旅", "Scenes/" + (args.Length > 0 ? args[0] : "Start"), () =>
+{
+    // Start in full screen from the first frame, unless the player chose a window.
+    if (args.Length == 0)
+        Screen.IsFullScreen = Settings.GetInt("windowedMode") == 0;
+
+    // In the first frame, so that the window doesn't wait for it.
+    MainThread.Post(DesktopNotifications.Start);
+});

@@ -23,6 +23,13 @@ public sealed class ScenesThatPlay : GameTest
         Assert.Same(Assets.Load<DialogueNodeData>("Story/Nodes/torbek/bag"), Assets.Load<ReactiveDialogueNodeDataHolder>("Dialogue/CurrentNode").Value);
     }
 
+    [Theory]
+    [InlineData("bridgeRace", false)]
+    [InlineData("windSteals", false)]
+    [InlineData("catHill", true)]
+    public void A_sequence_can_be_skipped_only_if_the_story_loses_nothing(string sequence, bool canBeSkipped) =>
+        Assert.Contains($"\"allowSkip\": {(canBeSkipped ? "true" : "false")}", File.ReadAllText($"{Assets.Root}/Story/Sequences/{sequence}.json"), StringComparison.Ordinal);
+
     [Fact]
     public void In_the_plane_the_way_down_begins_after_the_water_and_leads_to_Japan()
     {

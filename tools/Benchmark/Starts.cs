@@ -9,21 +9,25 @@ internal static class Starts
 {
     private const string FirstScene = "Scenes/Start";
 
+    /// <summary>Runs the game's own entry point with a finished game.</summary>
     public static void MeasureGame(long began)
     {
-        Assembly.Load("Kotonoha");
         Files.DataFolder = SavedGames.Finished;
-        Engine2D.Screen.IsFullScreen = true; // as the player first gets it
-        var witness = new SceneObject("Witness");
-        witness.AddComponent<Witness>().Began = began;
-        witness.MoveToScene(Scenes.Surviving);
-        Engine2D.GameWindow.Run("Benchmark", FirstScene);
+        MainThread.Post(() => AddWitness(began));
+        Assembly.Load("Kotonoha").EntryPoint!.Invoke(null, [Array.Empty<string>()]);
     }
 
     public static void MeasureEmptyWindow(long began)
     {
         using var window = new EmptyWindow(began);
         window.Run();
+    }
+
+    private static void AddWitness(long began)
+    {
+        var witness = new SceneObject("Witness");
+        witness.AddComponent<Witness>().Began = began;
+        witness.MoveToScene(Scenes.Surviving);
     }
 
     private static void Finish(long began)

@@ -16,8 +16,8 @@ internal sealed class Batch(GraphicsDevice device) : IDisposable
     private readonly SpriteShader _shader = new(device);
     private readonly List<Call> _calls = [];
     private readonly Mesh _painted = new();
-    private readonly Corner[] _corners = new Corner[MostCorners];
-    private short[] _indices = new short[MostCorners * 3 / 2];
+    private readonly Corner[] _corners = GC.AllocateUninitializedArray<Corner>(MostCorners);
+    private short[] _indices = GC.AllocateUninitializedArray<short>(MostCorners * 3 / 2);
     private int _cornerCount;
     private int _indexCount;
     private Rectangle _view;

@@ -7,6 +7,9 @@ namespace Engine2D;
 /// <summary>The game's window: it feeds device input to the engine, advances it and draws it.</summary>
 public sealed class GameWindow : Game
 {
+    /// <summary>In bytes; somewhat more than loading the title allocates in small objects, and again in large ones.</summary>
+    private const int MemoryOfStart = 12_000_000;
+
     private static readonly Point UsualSize = new(1280, 720);
 
     /// <summary>The cap on a frame's time step, so that nothing jumps after the machine stalls.</summary>
@@ -20,7 +23,7 @@ public sealed class GameWindow : Game
     private int _frameRate;
     private bool _isShown;
 
-    private GameWindow(string title, Task<SceneLoad> reading)
+    private GameWindow(string title, Task preparing, Task<SceneLoad> reading)
     {
         _graphics = new GraphicsDeviceManager(this)
         {
@@ -34,6 +37,7 @@ public sealed class GameWindow : Game
         MaxElapsedTime = LongestFrame;
         InactiveSleepTime = TimeSpan.Zero;
 
+        preparing.GetAwaiter().GetResult();
         var display = Sdl.DesktopOf(Window.Handle);
         Screen.RefreshRate = display.RefreshRate;
         Screen.Resolutions = Sdl.ResolutionsOf(Window.Handle);
@@ -48,25 +52,19 @@ public sealed class GameWindow : Game
     /// Opens a window with the given scene, and returns when it is closed. A startup failure is reported in one line, and the
     /// program exits with a non-zero code.
     /// </summary>
-    public static void Run(string title, string firstScene)
+    /// <param name="title">The window's title.</param>
+    /// <param name="firstScene">The scene's path.</param>
+    /// <param name="prepare">Runs on another thread, before the window gets its size and before the scene is read.</param>
+    public static void Run(string title, string firstScene, Action prepare)
     {
-        // Compile on another core the methods that the previous start compiled on demand.
-        ProfileOptimization.SetProfileRoot(Files.DataFolder);
-        ProfileOptimization.StartProfile("start.profile");
-        AudioDevice.Await();
+        NativeHeap.PreferHugePages();
 
-        // Load in parallel with the window's creation, which takes longer.
-        var types = Task.Run(ContentTypes.SearchAssemblies);
-        var reading = Task.Run(() =>
-        {
-            var load = Scenes.Load(firstScene);
-            types.Wait();
-            return load;
-        });
-        Task.Run(Fonts.Load).ContinueWith(static _ => Device.FontFiles(), TaskScheduler.Default);
+        // Creating the window takes longest, so this thread does nothing else.
+        var preparing = Task.Factory.StartNew(() => Prepare(prepare), TaskCreationOptions.LongRunning);
+        var reading = preparing.ContinueWith(_ => Read(firstScene), TaskContinuationOptions.ExecuteSynchronously);
         try
         {
-            using var window = new GameWindow(title, reading);
+            using var window = new GameWindow(title, preparing, reading);
             if (Sdl.HasDisplay)
                 window.Run();
             else
@@ -142,6 +140,26 @@ public sealed class GameWindow : Game
     {
         _painter?.Dispose();
         base.Dispose(disposing);
+    }
+
+    private static void Prepare(Action prepare)
+    {
+        // Compile on another core the methods that the previous start compiled on demand.
+        ProfileOptimization.SetProfileRoot(Files.DataFolder);
+        ProfileOptimization.StartProfile("start.profile");
+        // A collection would also stop the thread that creates the window. Collections resume when this amount is used up.
+        GC.TryStartNoGCRegion(MemoryOfStart, disallowFullBlockingGC: true);
+        AudioDevice.Await();
+        prepare();
+    }
+
+    private static SceneLoad Read(string scene)
+    {
+        var types = Task.Run(ContentTypes.SearchAssemblies);
+        Task.Run(Fonts.Load).ContinueWith(static _ => Device.FontFiles(), TaskScheduler.Default);
+        var load = Scenes.Load(scene);
+        types.Wait();
+        return load;
     }
 
     /// <summary>Activates the first scene and prepares its texts for drawing. Until that is done, no other thread touches the game.</summary>

@@ -17,7 +17,7 @@ public static class Settings
     private static readonly JsonWriterOptions Readable = new() { Indented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     /// <summary>Each value is an int, a float or a string.</summary>
-    private static readonly SortedDictionary<string, object> Values = new(StringComparer.Ordinal);
+    private static readonly Dictionary<string, object> Values = [];
     private static string? _folder;
     private static bool _hasChanged;
     private static double _nextWriting;
@@ -84,7 +84,7 @@ public static class Settings
             Save();
     }
 
-    private static SortedDictionary<string, object> Loaded
+    private static Dictionary<string, object> Loaded
     {
         get
         {
@@ -149,7 +149,7 @@ public static class Settings
         using (var json = new Utf8JsonWriter(text, Readable))
         {
             json.WriteStartObject();
-            foreach (var (key, value) in Values)
+            foreach (var (key, value) in Values.OrderBy(static pair => pair.Key, StringComparer.Ordinal))
                 Write(json, key, value);
             json.WriteEndObject();
         }
