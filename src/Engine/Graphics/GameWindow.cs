@@ -7,8 +7,8 @@ namespace Engine2D;
 /// <summary>The game's window: it feeds device input to the engine, advances it and draws it.</summary>
 public sealed class GameWindow : Game
 {
-    /// <summary>In bytes; somewhat more than loading the title allocates in small objects, and again in large ones.</summary>
-    private const int MemoryOfStart = 12_000_000;
+    /// <summary>In bytes; somewhat more than loading the title allocates.</summary>
+    private const int MemoryOfStart = 16_000_000;
 
     private static readonly Point UsualSize = new(1280, 720);
 
