@@ -27,6 +27,9 @@ internal static class Journeys
         var places = BeginTravelling();
         var firstVisits = places.Select(place => Texts.Time(() => Visit(place))).Order().ToArray();
         Array.ForEach(places, Visit);
+        // Passers-by speak at random, and a character is kept for good once it was shown.
+        foreach (var character in Directory.GetFiles(Path.Combine(Assets.Root, "Tables")).SelectMany(File.ReadAllText))
+            Fonts.Find(character);
         var before = GC.GetTotalMemory(forceFullCollection: true);
         // Whole rounds, so that both counts are taken in the same place.
         for (var changes = 0; changes < Changes; changes += places.Length)

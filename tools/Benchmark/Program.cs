@@ -111,7 +111,7 @@ var next = Enumerable.Range(0, 7).Min(_ => Run("next question")[0]);
 Print("the next question, longest frame", $"{next:0.00} ms", $"{next * 60 / 1000:0.00} x a 60 Hz frame", "1 x");
 
 static void Print(string what, string measured, string compared, string aim) =>
-    Console.WriteLine($"{what,-34}{measured,-12}{compared,-36}aim {aim}");
+    Console.WriteLine($"{what,-36}{measured,-12}{compared,-36}aim {aim}");
 
 static string Publish()
 {
