@@ -37,6 +37,8 @@ internal static class SavedGames
         Time.Calendar = TimeProvider.System;
         reviews.Save();
         Wait();
+        // The end of the last quest has opened the epilogue.
+        TravelTo(Locations.Last());
         Console.Write(reviews.Count);
         Engine.Reset();
 
