@@ -5,7 +5,7 @@ namespace Tests.JourneyTests;
 /// <summary>How the newcomer plays a game that is killed again and again.</summary>
 public abstract partial class Newcomer
 {
-    private static readonly string[] StoryFiles = ["quests.data", "items.data", "gifts.data", "battles.data", "features.data", "scene.data"];
+    private static readonly string[] StoryHolders = ["Saves/Quests", "Saves/Items", "Saves/Gifts", "Saves/Battles", "Saves/Features", "Travel/CurrentScene"];
 
     /// <summary>A copy of the slot as the kill left it; null while the game is running.</summary>
     private string? _remains;
@@ -15,6 +15,7 @@ public abstract partial class Newcomer
     /// <summary>Kills the game as soon as a story step is saved, before any delayed effect, and continues from the saved files.</summary>
     protected void RunWithKills(IEnumerable<string> errands)
     {
+        var wasKilled = false;
         foreach (var errand in errands)
         {
             var gifts = ReadGifts();
@@ -22,7 +23,7 @@ public abstract partial class Newcomer
             {
                 Assert.True(kills < 200, $"Going round in circles, with {Situation}.");
                 var (slot, remains) = (Slot, _remains!);
-                _remains = null;
+                (_remains, wasKilled) = (null, true);
                 App.Close();
                 FileUtils.CopyDirectoryContent(remains, slot, deleteDestinationDirectoryContent: true);
                 PlayOnTomorrow();
@@ -31,6 +32,8 @@ public abstract partial class Newcomer
                     break;
             }
         }
+
+        Assert.True(wasKilled, "No save was noticed, so the game was never killed.");
     }
 
     private static string ReadGifts() => Assets.Load<BasicSaveData>("Saves/Gifts").ReadSaveFileContent(Slot);
@@ -38,11 +41,13 @@ public abstract partial class Newcomer
     private bool Survives(string errand)
     {
         var isSaved = false;
-        void Hear(LogLevel level, string line) =>
-            isSaved |= StoryFiles.Any(file => line.EndsWith("/" + file, StringComparison.Ordinal) && (file != "scene.data" || IsCutScene()));
+        using var saves = StoryHolders
+            .Select(Assets.Load<BasicSaveData>)
+            .Select(static holder => holder.IsSaving.Where(isSaving => isSaving && (holder is not SceneTools.SceneTagSaveData || IsCutScene())))
+            .Merge()
+            .Subscribe(_ => isSaved = true);
         static bool IsCutScene() => Assets.Load<SceneTools.GameSceneList>("Travel/Scenes").GetPath(Assets.Load<SceneTools.SceneTagSaveData>("Travel/CurrentScene").SceneTag) == "Scenes/CutScene";
 
-        Log.Written += Hear;
         using var watch = Observable.EveryUpdate()
             .Where(_ => isSaved && !File.Exists($"{Slot}/{SlotBackup.Folder}/journal"))
             .Take(1)
@@ -54,10 +59,6 @@ public abstract partial class Newcomer
         catch (KilledException)
         {
             // The errand is taken up again.
-        }
-        finally
-        {
-            Log.Written -= Hear;
         }
 
         return _remains == null;
