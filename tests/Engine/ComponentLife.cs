@@ -81,6 +81,20 @@ public sealed class ComponentLife : GameTest
     }
 
     [Fact]
+    public void A_component_that_is_switched_on_while_its_tree_is_destroyed_is_disabled_again()
+    {
+        var parent = Scenes.Add(Tree());
+        var child = parent.Children[0];
+        child.SetActive(false);
+        Disposable.Create(() => child.SetActive(true)).AddTo(parent.Components[0]);
+        Heard();
+
+        parent.DestroyNow();
+
+        Assert.Equal(["parent disabled", "parent destroyed", "child enabled", "child disabled", "child destroyed"], Heard());
+    }
+
+    [Fact]
     public void A_fault_in_one_step_stops_no_other()
     {
         var faults = 0;

@@ -142,6 +142,8 @@ public abstract class Component
             return;
 
         IsDestroyed = true;
+        // The end of another component may have switched this one on again.
+        StopRunning();
         Routine.StopAll(this);
         if (WasCreated)
             Steps.Guard(this, static component => component.OnDestroyed());
