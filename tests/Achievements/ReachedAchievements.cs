@@ -1,6 +1,5 @@
 using Achievements;
 using Tests.SaveSystemTests;
-using Tools;
 
 namespace Tests.AchievementTests;
 

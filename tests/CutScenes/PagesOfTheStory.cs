@@ -1,7 +1,7 @@
 using CutScenes;
 using SceneTools;
-using TextTools;
 using Tests.SaveSystemTests;
+using TextTools;
 using Tools;
 
 namespace Tests.CutScenesTests;

@@ -1,5 +1,4 @@
 using DevConsole;
-using UIFlow;
 
 namespace Tests.DevConsoleTests;
 

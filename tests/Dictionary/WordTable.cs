@@ -1,5 +1,4 @@
 using Tests.LocalizationTests;
-using Tools;
 
 namespace Tests.DictionaryTests;
 

@@ -1,6 +1,5 @@
 using RPG2D;
 using SceneTools;
-using Tools2D;
 
 namespace Tests.GeographyTests;
 

@@ -1,6 +1,5 @@
 using InputSystemTools;
 using Japanese.VirtualKeyboards;
-using TextTools;
 using Tools;
 using UIFlow;
 

@@ -5,15 +5,12 @@ using Dialogue.Views;
 using InputSystemTools;
 using Inventory;
 using RPG2D;
-using RPG2D.Views;
 using SceneTools;
 using Tests.GameFlowTests;
 using TextTools;
 using Tools;
-using Tools2D;
 using Tutorial;
 using UIFlow;
-using UITools;
 
 namespace Tests.JourneyTests;
 

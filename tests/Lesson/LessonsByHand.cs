@@ -1,7 +1,6 @@
 using FeatureUnlock;
 using SaveSystem;
 using UIFlow;
-using UITools;
 
 namespace Tests.LessonTests;
 

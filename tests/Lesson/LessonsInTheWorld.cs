@@ -1,5 +1,4 @@
 using Tests.SaveSystemTests;
-using Tools;
 
 namespace Tests.LessonTests;
 

@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using Tests.EngineTests.Content;
 using Tools;
 
 namespace Tests.LocalizationTests;

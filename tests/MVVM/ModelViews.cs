@@ -1,7 +1,7 @@
 using MVVM;
 using Tests.EngineTests;
-using Tools;
 using Tests.ToolsTests;
+using Tools;
 
 namespace Tests.MVVMTests;
 

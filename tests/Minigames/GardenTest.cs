@@ -1,4 +1,3 @@
-using SceneTools;
 using Tests.GameFlowTests;
 using Tutorial;
 using UIFlow;

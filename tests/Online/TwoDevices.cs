@@ -1,7 +1,6 @@
 using PlayFabHelper;
 using SaveSystem;
 using SceneTools;
-using Tools;
 
 namespace Tests.OnlineTests;
 

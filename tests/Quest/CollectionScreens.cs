@@ -1,6 +1,5 @@
 using Inventory;
 using Quest;
-using Tools;
 using UIFlow;
 
 namespace Tests.QuestTests;

@@ -1,5 +1,3 @@
-using Quest;
-
 namespace Tests.QuestTests;
 
 public sealed class QuestProgress : QuestTest

@@ -1,5 +1,3 @@
-using Quest;
-
 namespace Tests.QuestTests;
 
 /// <summary>What the player reads of quests.</summary>

@@ -1,8 +1,6 @@
 using Dialogue;
 using RPG2D;
 using Tests.EngineTests.Content;
-using Tools;
-using UIFlow;
 
 namespace Tests.RPG2DTests;
 

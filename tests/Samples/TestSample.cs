@@ -1,4 +1,3 @@
-using Tools;
 using UIFlow;
 
 /// <summary>Asks one question of each kind, in their order, of a player who knows the first words of the journey.</summary>

@@ -1,7 +1,6 @@
 using DevConsole;
 using SaveSystem;
 using Tests.GameFlowTests;
-using Tools;
 
 namespace Tests.SaveTests;
 

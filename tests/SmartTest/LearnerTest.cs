@@ -1,6 +1,5 @@
 using Badges;
 using FeatureUnlock;
-using SceneTools;
 using Tests.GameFlowTests;
 using Tutorial;
 using UIFlow;

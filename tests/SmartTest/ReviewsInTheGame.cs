@@ -1,6 +1,4 @@
 using Graph;
-using SaveSystem;
-using Tools;
 
 namespace Tests.SmartTestTests;
 

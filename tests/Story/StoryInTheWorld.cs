@@ -1,7 +1,6 @@
 using Dialogue;
 using Quest;
 using RPG2D;
-using SpeechBubbles;
 using Tools2D;
 
 namespace Tests.StoryTests;

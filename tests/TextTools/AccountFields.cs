@@ -1,5 +1,4 @@
 using Tests.EngineTests;
-using TextTools;
 using Tools;
 
 namespace Tests.TextToolsTests;

@@ -1,5 +1,4 @@
 using Tests.EngineTests;
-using TextTools;
 
 namespace Tests.TextToolsTests;
 

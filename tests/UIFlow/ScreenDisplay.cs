@@ -1,5 +1,4 @@
 using Analytics;
-using UIFlow;
 
 namespace Tests.UIFlowTests;
 

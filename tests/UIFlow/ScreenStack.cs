@@ -1,5 +1,3 @@
-using UIFlow;
-
 namespace Tests.UIFlowTests;
 
 public sealed class ScreenStack : ScreenTest

@@ -1,7 +1,5 @@
 using System.Text.RegularExpressions;
-using Engine2D;
 using Japanese;
-using Tools;
 
 namespace Tools.Voices;
 

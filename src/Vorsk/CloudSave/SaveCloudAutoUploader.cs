@@ -1,7 +1,6 @@
 using Quest;
 using SaveSystem;
 using SceneTools;
-using Tools;
 
 /// <summary>Uploads the slot a moment after the player has made progress.</summary>
 public sealed class SaveCloudAutoUploader : Component

@@ -1,6 +1,5 @@
 using Quest;
 using SceneTools;
-using Tools;
 using UITools;
 
 /// <summary>Skips the opening of the story, for players who know it.</summary>

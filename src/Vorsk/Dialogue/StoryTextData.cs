@@ -1,5 +1,4 @@
 using Localization;
-using TextTools;
 using Tools;
 
 /// <summary>The table of all story texts: dialogue, descriptions and signs.</summary>

@@ -1,5 +1,3 @@
-using Localization;
-using TextTools;
 using UITools;
 
 // Views of a lesson list and of its rows.

@@ -1,5 +1,5 @@
-using PlayFabHelper;
 using CharacterSkins;
+using PlayFabHelper;
 using SaveSystem;
 using Tools;
 

@@ -1,7 +1,7 @@
+using CharacterSkins;
 using Localization;
 using MVVM;
 using PlayFabHelper;
-using CharacterSkins;
 using SaveSystem;
 using Tools;
 

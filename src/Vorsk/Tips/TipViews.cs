@@ -1,5 +1,4 @@
 using TextTools;
-using Tools;
 using UITools;
 
 // Views of the tip in the nearest parent container, for the loading screen.

@@ -1,8 +1,3 @@
-using Audio;
-using TextTools;
-using Tools;
-using UITools;
-
 /// <summary>Prepares the kana keyboard on its object for the reading of each word.</summary>
 public sealed class DictionaryEntryBasedVirtualKeyboardInitializer : Component
 {

@@ -1,4 +1,3 @@
-using Japanese;
 using Tools;
 
 namespace Zephrin;

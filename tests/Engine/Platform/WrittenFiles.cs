@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Tests.EngineTests;
 
 public sealed class WrittenFiles : GameTest

@@ -1,7 +1,4 @@
 using InputSystemTools;
-using Popups;
-using TextTools;
-using Tools;
 using UITools;
 
 namespace InputTools;

@@ -1,7 +1,3 @@
-using InputSystemTools;
-using Popups;
-using TextTools;
-using Tools;
 using UITools;
 
 namespace InputTools;

@@ -1,5 +1,5 @@
-using UITools;
 using Tools;
+using UITools;
 
 namespace Localization;
 

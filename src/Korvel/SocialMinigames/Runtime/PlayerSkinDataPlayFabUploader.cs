@@ -1,6 +1,5 @@
 using CharacterSkins;
 using PlayFabHelper;
-using Tools;
 
 namespace SocialMinigames;
 

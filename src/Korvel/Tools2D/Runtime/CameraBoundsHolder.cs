@@ -1,5 +1,3 @@
-using Tools;
-
 namespace Tools2D;
 
 /// <summary>The colliders around a scene that limit the camera. If none are authored, they are built around the map area named "camera".</summary>

@@ -1,5 +1,3 @@
-using Tools;
-
 namespace Tools2D;
 
 /// <summary>Shows an object while the character faces a given direction.</summary>

@@ -1,5 +1,3 @@
-using Tools;
-
 namespace Tools2D;
 
 /// <summary>Switches the material of an interface graphic while the character faces a given direction.</summary>

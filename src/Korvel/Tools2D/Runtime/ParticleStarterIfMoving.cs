@@ -1,5 +1,3 @@
-using Tools;
-
 namespace Tools2D;
 
 /// <summary>Plays the particles of its object while the character moves.</summary>

@@ -1,5 +1,3 @@
-using Tools;
-
 namespace Tools2D;
 
 /// <summary>Gives its body a random speed in a fixed direction.</summary>

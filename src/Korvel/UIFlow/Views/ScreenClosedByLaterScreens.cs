@@ -1,5 +1,3 @@
-using Tools;
-
 namespace UIFlow;
 
 /// <summary>Closes a screen that is drawn over all others when another one opens, and leaves that one open.</summary>

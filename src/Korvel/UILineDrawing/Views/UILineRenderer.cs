@@ -1,4 +1,3 @@
-using Tools;
 using UITools;
 
 namespace UILineDrawing;

@@ -1,5 +1,3 @@
-using Tools;
-
 namespace UITools;
 
 public sealed class CloseWidgetButton : BasicButton

@@ -1,5 +1,3 @@
-using Tools;
-
 namespace UITools;
 
 /// <summary>Disables its parent canvas.</summary>

@@ -1,7 +1,6 @@
 using Japanese;
 using Localization;
 using TextTools;
-using Tools;
 
 /// <summary>The name of a character, which has a reading, a voice clip and a tooltip like a word.</summary>
 public sealed record NPCNameModel(string Key, string Word, string Furigana) : IJapaneseWordWithMeaning

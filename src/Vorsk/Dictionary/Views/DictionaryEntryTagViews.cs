@@ -1,6 +1,5 @@
 using Localization;
 using MVVM;
-using Tools;
 
 // The badges that some words carry.
 

@@ -1,6 +1,3 @@
-using Audio;
-using Japanese;
-
 /// <summary>Saves the lesson's progress when the game quits in the middle of a lesson.</summary>
 public sealed class BrokenOffLessonSaver : Component
 {

@@ -1,6 +1,3 @@
-using Audio;
-using Japanese;
-
 /// <summary>Unlocks the forms of a conjugation lesson when it is passed.</summary>
 public sealed class ConjugationLessonFormUnlocker : Component
 {

@@ -1,6 +1,3 @@
-using Audio;
-using Japanese;
-
 /// <summary>Resumes an unfinished lesson at the exercise where the player left it.</summary>
 public sealed class LessonExerciceAutoSkipper : Component
 {

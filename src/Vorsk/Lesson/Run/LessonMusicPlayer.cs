@@ -1,5 +1,4 @@
 using Audio;
-using Japanese;
 
 /// <summary>Plays the music of the lesson as long as it lasts.</summary>
 public sealed class LessonMusicPlayer : Component

@@ -1,4 +1,3 @@
-using Audio;
 using Japanese;
 
 /// <summary>

@@ -1,6 +1,3 @@
-using Audio;
-using Japanese;
-
 /// <summary>Saves the player's progress when a lesson ends.</summary>
 public sealed class LessonSaver : Component
 {

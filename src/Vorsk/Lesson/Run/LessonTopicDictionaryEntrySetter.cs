@@ -1,6 +1,3 @@
-using Audio;
-using Japanese;
-
 /// <summary>Puts the current word into the container on its object.</summary>
 public sealed class LessonTopicDictionaryEntrySetter : Component
 {

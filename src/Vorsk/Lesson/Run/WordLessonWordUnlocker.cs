@@ -1,6 +1,3 @@
-using Audio;
-using Japanese;
-
 /// <summary>Unlocks the words of a lesson and adds them to the reviews when it is passed.</summary>
 public sealed class WordLessonWordUnlocker : Component
 {

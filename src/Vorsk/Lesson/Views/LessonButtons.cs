@@ -1,6 +1,4 @@
-using Japanese;
 using JapaneseCalligraphy;
-using UIFlow;
 using UITools;
 
 /// <summary>A button that acts on the running lesson.</summary>

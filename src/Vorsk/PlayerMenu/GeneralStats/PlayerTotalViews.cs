@@ -1,5 +1,4 @@
 using Achievements;
-using Localization;
 using Quest;
 using SaveSystem;
 using TextTools;

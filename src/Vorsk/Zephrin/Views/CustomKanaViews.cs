@@ -1,5 +1,4 @@
 using Japanese;
-using Tools;
 using UITools;
 
 namespace Zephrin.Views;

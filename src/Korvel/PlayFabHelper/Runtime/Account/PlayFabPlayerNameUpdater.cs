@@ -1,6 +1,5 @@
 using Profanity;
 using SaveSystem;
-using Tools;
 
 namespace PlayFabHelper;
 

@@ -1,4 +1,3 @@
-using Tools;
 using Tools2D;
 
 namespace RPG2D;

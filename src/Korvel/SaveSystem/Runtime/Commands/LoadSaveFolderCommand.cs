@@ -1,6 +1,5 @@
 using System.Globalization;
 using DevConsole;
-using Tools;
 
 namespace SaveSystem;
 

@@ -1,5 +1,4 @@
 using DevConsole;
-using Tools;
 
 namespace SaveSystem;
 

@@ -1,5 +1,4 @@
 using Japanese;
-using TextTools;
 using Tools;
 
 // The player chooses how the word is read.

@@ -1,5 +1,3 @@
-using Tools;
-
 /// <summary>Holds the word of one slot of the flash-card exercise.</summary>
 public sealed class AssociationExerciceWordElementDataContainer : Component
 {

@@ -1,7 +1,6 @@
 using InputSystemTools;
 using Japanese;
 using Localization;
-using Tools;
 using UITools;
 
 /// <summary>Shows a hint after a typical romaji typing mistake, such as a single n for ん before a vowel.</summary>
