@@ -42,6 +42,7 @@ public sealed class CourseWords : CourseTest
             var word = entry.DictionaryFormWord;
             ExpectReading(entry.Key, word.Word, word.Furigana);
             Expect(entry.IsVerb() || entry.IsAdjective() ? entry.HasConjugaison() : entry.ConjugationKey.Length == 0, $"{entry.Key}: conjugation");
+            Expect(word.OtherReadings.All(reading => reading.IsKana()) && word.Readings.Distinct().Count() == word.Readings.Length, $"{entry.Key}: other readings");
             Expect(!word.Word.ContainsAny('〜', '々'), $"{entry.Key}: a sign that would count as a kanji");
             Expect(entry.Tags.Length >= (entry.IsEquivalent ? 0 : Keys(row["Tag"]).Length), $"{entry.Key}: tags");
             Expect(entry.IsEquivalent || entry.JLPT is "N5" or "N4" or "Other", $"{entry.Key}: JLPT");

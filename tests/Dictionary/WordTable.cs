@@ -6,7 +6,7 @@ namespace Tests.DictionaryTests;
 public sealed class WordTable : LocalizedContentTest
 {
     private const string Columns =
-        "Key\tWord\tFurigana\tMeaning_en\tMeaning_fr\tPrefecture\tGroup\tGroupIndex\tCategory\tConjugation\tTag\tJLPT\tIsGrammar\tKanji\tSynonym\tEquivalentWord\tShortDefinition";
+        "Key\tWord\tFurigana\tMeaning_en\tMeaning_fr\tPrefecture\tGroup\tGroupIndex\tCategory\tConjugation\tTag\tJLPT\tIsGrammar\tKanji\tSynonym\tEquivalentWord\tShortDefinition\tOtherReadings";
 
     public WordTable()
     {

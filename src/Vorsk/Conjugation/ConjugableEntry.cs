@@ -1,3 +1,5 @@
+using Japanese;
+
 /// <summary>The conjugated forms of one word of the dictionary.</summary>
 public sealed record ConjugableEntry(
     string Key, ConjugableEntryType Type, Dictionary<ConjugationFormData, ConjugatedEntry> ConjugatedFormsDict, ConjugableEntryCategory? Category)
@@ -6,14 +8,18 @@ public sealed record ConjugableEntry(
 
     public string AudioFolder => Type.AudioFolder;
 
-    public static ConjugableEntry? From(ConjugationDataEntry? dataEntry, string dictionaryEntryKey, string dictionaryEntryMeaning, Sprite? image)
+    public static ConjugableEntry? From(
+        ConjugationDataEntry? dataEntry, JapaneseWord dictionaryForm, string dictionaryEntryKey, string dictionaryEntryMeaning, Sprite? image)
     {
         if (dataEntry == null)
             return null;
 
         var forms = new Dictionary<ConjugationFormData, ConjugatedEntry>(dataEntry.ConjugatedFormsDict.Count);
         foreach (var (form, word) in dataEntry.ConjugatedFormsDict)
-            forms.Add(form, new ConjugatedEntry(word, dataEntry, form, dictionaryEntryKey, dictionaryEntryMeaning, image));
+            forms.Add(form, new ConjugatedEntry(word, dataEntry, form, dictionaryEntryKey, dictionaryEntryMeaning, image)
+            {
+                OtherReadings = dictionaryForm.GetOtherReadings(word),
+            });
         return new ConjugableEntry(dataEntry.Key, dataEntry.Type, forms, dataEntry.Category);
     }
 

@@ -21,11 +21,13 @@ public sealed class DictionaryData : CSVLocalizedDictionaryData
     public const string SynonymHeaderKey = "Synonym";
     public const string EquivalentWordHeaderKey = "EquivalentWord";
     public const string ShortDefinitionHeaderKey = "ShortDefinition";
+    public const string OtherReadingsHeaderKey = "OtherReadings";
 
     public const char MultipleElementSeparator = '/';
     public const char TagSeparator = ',';
     public const char KanjiSeparator = ',';
     public const char SynonymSeparator = ',';
+    public const char ReadingSeparator = ',';
 
     [Authored] private WordTagData _informalTag = null!;
     [Authored] private Lazy<DictionaryEntryImagesData> _images = null!;
@@ -80,7 +82,7 @@ public sealed class DictionaryData : CSVLocalizedDictionaryData
             throw new FormatException($"There is no word \"{equivalentKey}\" that it could be equivalent to.");
 
         var original = GenerateEntry(equivalentKey, GetContent(index), passed);
-        var (word, prefecture, group) = (GetWord(cells), GetPrefecture(cells), GetIntContent(GroupHeaderKey, cells));
+        var (word, prefecture, group) = (GetWord(cells, original.DictionaryFormWord.OtherReadings), GetPrefecture(cells), GetIntContent(GroupHeaderKey, cells));
         return original with
         {
             Key = key,
@@ -99,7 +101,8 @@ public sealed class DictionaryData : CSVLocalizedDictionaryData
 
     private DictionaryEntry GenerateEntry(string key, string[] cells)
     {
-        var (word, prefecture, group) = (GetWord(cells), GetPrefecture(cells), GetIntContent(GroupHeaderKey, cells));
+        var otherReadings = SplitKeys(GetStringContent(OtherReadingsHeaderKey, cells), ReadingSeparator);
+        var (word, prefecture, group) = (GetWord(cells, otherReadings), GetPrefecture(cells), GetIntContent(GroupHeaderKey, cells));
         var meaning = GetLocalizedContent(MeaningHeaderKey, cells);
         var category = GetStringContent(CategoryHeaderKey, cells);
         var conjugationKey = GetStringContent(ConjugationHeaderKey, cells);
@@ -107,7 +110,7 @@ public sealed class DictionaryData : CSVLocalizedDictionaryData
         var image = _images.Value.GetImageElement(key);
         var conjugation = GetConjugableDictionary(category == DictionaryEntryCategory.Verb, category == DictionaryEntryCategory.Adjective)?.Get(conjugationKey);
         var conjugable = conjugation == null ? null
-            : ConjugableEntry.From(conjugation, key, DictionaryEntry.GetPlainMeaning(meaning, _meaningFormatter), image?.Image);
+            : ConjugableEntry.From(conjugation, word, key, DictionaryEntry.GetPlainMeaning(meaning, _meaningFormatter), image?.Image);
         var tags = GetTags(GetStringContent(TagHeaderKey, cells), conjugable);
         return new DictionaryEntry
         {
@@ -136,8 +139,8 @@ public sealed class DictionaryData : CSVLocalizedDictionaryData
         };
     }
 
-    private JapaneseWord GetWord(string[] cells) =>
-        new(GetStringContent(WordHeaderKey, cells), GetStringContent(FuriganaHeaderKey, cells));
+    private JapaneseWord GetWord(string[] cells, string[] otherReadings) =>
+        new(GetStringContent(WordHeaderKey, cells), GetStringContent(FuriganaHeaderKey, cells)) { OtherReadings = otherReadings };
 
     private static JapaneseWord[]? GetRelatedWords(JapaneseWord word)
     {

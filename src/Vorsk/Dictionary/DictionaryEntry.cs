@@ -74,6 +74,8 @@ public sealed record DictionaryEntry : IJapaneseWordWithMeaning, IExceptionInKan
 
     public string Reading => Word.Reading;
 
+    public string[] Readings => Word.Readings;
+
     public string Furigana => Word.Furigana;
 
     /// <summary>The meaning without markers and notes.</summary>

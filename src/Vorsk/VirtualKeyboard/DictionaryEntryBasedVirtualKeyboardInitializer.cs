@@ -4,6 +4,6 @@ public sealed class DictionaryEntryBasedVirtualKeyboardInitializer : Component
     protected override void OnCreated()
     {
         var keyboard = this.Get<VirtualKanaKeyboardKeysInitialiser>()!;
-        this.GetAbove<DictionaryEntryDataContainer>()!.Property.WhereNotNull().Subscribe(entry => keyboard.Init(entry.Reading)).AddTo(this);
+        this.GetAbove<DictionaryEntryDataContainer>()!.Property.WhereNotNull().Subscribe(entry => keyboard.Init(entry.Readings)).AddTo(this);
     }
 }

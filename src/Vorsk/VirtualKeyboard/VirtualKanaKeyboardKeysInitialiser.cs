@@ -20,13 +20,16 @@ public class VirtualKanaKeyboardKeysInitialiser : Component
     [Authored] private VirtualKeyboardKanaDataContainer _virtualKeyboardData = null!;
     [Authored] private WordsSavedDataHolder _saveWordData = null!;
 
-    /// <summary>Empties the text and lays out the keys for the next answer.</summary>
-    public void Init(string word)
+    /// <summary>
+    /// Empties the text and lays out the keys for the next answer. There is room for the longest right one, but only as many
+    /// places are marked as the first one, which the player was taught, has kana.
+    /// </summary>
+    public void Init(params string[] answers)
     {
         _keyboardInputData.Reset();
-        _keyboardInputData.SetCharLimit(GetCharLimit(word));
-        _virtualKeyboardData.SetIsKatakana(word.IsFullKatakana());
-        LayOutKeys(word);
+        _keyboardInputData.SetCharLimit(answers.Max(GetCharLimit), GetCharLimit(answers[0]));
+        _virtualKeyboardData.SetIsKatakana(answers[0].IsFullKatakana());
+        LayOutKeys(string.Concat(answers));
     }
 
     /// <summary>0 (no limit) when the option hides the answer's length.</summary>

@@ -7,6 +7,9 @@ public interface IJapaneseWordWithMeaning : IGameText, IMeaning
 {
     string Reading { get; }
 
+    /// <summary>All right readings, <see cref="Reading"/> first.</summary>
+    string[] Readings => [Reading];
+
     string Word { get; }
 
     /// <summary>The word with its readings in brackets; see <see cref="FuriganaUtils"/>.</summary>

@@ -17,6 +17,12 @@ public class JapaneseWord : IExceptionInKanaPronunciation
 
     protected JapaneseWord(JapaneseWord word) => (Reading, Furigana, Word) = (word.Reading, word.Furigana, word.Word);
 
+    /// <summary>Readings that are as right as <see cref="Reading"/>, such as しち for 七 (なな).</summary>
+    public string[] OtherReadings { get; init; } = [];
+
+    /// <summary>All right readings, the taught one first.</summary>
+    public string[] Readings => [Reading, .. OtherReadings];
+
     public string Romanji => string.IsNullOrEmpty(_romanji) ? _romanji = Reading.GetRomanji() : _romanji;
 
     /// <summary>True for a word that is written in kana only.</summary>
@@ -36,6 +42,17 @@ public class JapaneseWord : IExceptionInKanaPronunciation
     /// <summary>The word as label markup, optionally with its readings above the kanji.</summary>
     public string ToDisplayString(bool showFurigana) =>
         showFurigana && Furigana.Length > 0 ? FuriganaUtils.FormatAllFurigana(Furigana, true) : Word;
+
+    /// <summary>
+    /// The other readings of a conjugated form of this word: since 開く is あく or ひらく, 開きます is あきます or ひらきます.
+    /// </summary>
+    public string[] GetOtherReadings(JapaneseWord form) => OtherReadings.Length == 0 ? [] : Array.ConvertAll(OtherReadings, other =>
+    {
+        var ending = 0;
+        while (ending < Math.Min(other.Length, Reading.Length) && other[^(ending + 1)] == Reading[^(ending + 1)])
+            ending++;
+        return other[..^ending] + form.Reading[(Reading.Length - ending)..];
+    });
 
     public bool IsHaException() => WordPronunciationExceptions.IsHaException(Word);
 

@@ -2,10 +2,13 @@ using Japanese;
 using Localization;
 using TextTools;
 
-/// <summary>An exercise that is solved by an exactly matching text.</summary>
+/// <summary>An exercise that is solved by an exactly matching text, or by one of several.</summary>
 public abstract class TextAnswerBasedExercice(ILessonTopic topic) : Exercice(topic, isSkipable: true)
 {
     private string _currentAnswer = "";
+
+    /// <summary>All texts that are right, the taught one first.</summary>
+    public virtual string[] CorrectAnswers => [CorrectAnswer];
 
     protected abstract string CorrectAnswer { get; }
 
@@ -14,7 +17,7 @@ public abstract class TextAnswerBasedExercice(ILessonTopic topic) : Exercice(top
     public bool SetAnswer(string answer)
     {
         _currentAnswer = answer;
-        var isRight = _currentAnswer == CorrectAnswer;
+        var isRight = CorrectAnswers.Contains(_currentAnswer);
         if (isRight)
             Finish(notify: true);
         return isRight;
@@ -34,6 +37,8 @@ public sealed class WriteEntryReadingExercice(DictionaryEntry entry) : TextAnswe
 
     public override string Description => new LocalizedString(TestDescriptions.GetWriteWordReadingKey(_isHiragana)).GetText();
 
+    public override string[] CorrectAnswers => Entry.Word.Readings;
+
     protected override string CorrectAnswer => Entry.Word.Reading;
 }
 
@@ -49,6 +54,8 @@ public sealed class WriteConjugationFormExercice(
     public JapaneseWord ConjugatedEntryAnswer { get; } = entry.ConjugableEntry!.GetConjugatedWord(destinationConjugation.Form)!;
 
     public override string Description => $"{new LocalizedString("Exercice/Conjugation/Description")}<br>{_meaning}";
+
+    public override string[] CorrectAnswers => ConjugatedEntryAnswer.Readings;
 
     protected override string CorrectAnswer => ConjugatedEntryAnswer.Reading;
 }

@@ -15,6 +15,7 @@ public sealed class VirtualKeyboardInputData : Component
 
     private readonly ReactiveValue<string> _value = new("");
     private readonly ReactiveValue<int> _charLimit = new();
+    private readonly ReactiveValue<int> _markedPlaces = new();
     private readonly ReactiveValue<int> _caretPosition = new();
     private readonly ReactiveValue<bool> _showPlaceHolder = new();
     private readonly ReactiveValue<bool> _isMasked = new();
@@ -27,6 +28,9 @@ public sealed class VirtualKeyboardInputData : Component
 
     /// <summary>The maximum number of characters; 0 or less for no limit.</summary>
     public ReadOnlyReactiveValue<int> CharLimit => _charLimit;
+
+    /// <summary>How many characters the player is told to write; the limit may leave room for more.</summary>
+    public ReadOnlyReactiveValue<int> MarkedPlaces => _markedPlaces;
 
     public ReadOnlyReactiveValue<int> CaretPosition => _caretPosition;
 
@@ -83,9 +87,12 @@ public sealed class VirtualKeyboardInputData : Component
     /// <summary>Clears the text, and notifies subscribers even if it was already empty.</summary>
     public void Reset() => _value.SetValue("", forceNotify: true);
 
-    public void SetCharLimit(int limit)
+    public void SetCharLimit(int limit) => SetCharLimit(limit, markedPlaces: limit);
+
+    public void SetCharLimit(int limit, int markedPlaces)
     {
         _charLimit.Value = limit;
+        _markedPlaces.Value = markedPlaces;
         SetCaretPosition(0);
     }
 
@@ -98,7 +105,7 @@ public sealed class VirtualKeyboardInputData : Component
     protected override void OnCreated()
     {
         if (_initCharLimit.Enabled)
-            _charLimit.Value = _initCharLimit.Value;
+            SetCharLimit(_initCharLimit.Value);
     }
 
     private void ReplaceEnd(string end)

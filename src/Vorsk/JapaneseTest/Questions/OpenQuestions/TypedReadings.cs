@@ -8,7 +8,7 @@ public sealed class WordReadingFromMeaningOpenQuestion(DictionaryEntry entry, Ex
         new TextQuestionWithHintStatement(
             exempleSentence.Sentence.GetSentenceWord(entry, dictionaries).Meaning.WithStyle(TextStyle.TestElementHighlight),
             WordQuestionUtils.ReplaceWordWithPlaceholderInSentence(entry, exempleSentence.Sentence, dictionaries)),
-        new OpenQuestionAnswer(exempleSentence.Sentence.GetSentenceWord(entry, dictionaries).Reading),
+        new OpenQuestionAnswer(exempleSentence.Sentence.GetSentenceWord(entry, dictionaries).Readings),
         entry, exempleSentence.Sentence.GetSentenceWord(entry, dictionaries), exempleSentence)
 {
     public override string DescriptionKey => TestDescriptions.GetReadingFromContextKey(IsHiragana);
@@ -19,7 +19,7 @@ public sealed class WordReadingFromAudioOpenQuestion(DictionaryEntry entry, Exem
     : WordInSentenceQuestion(
         new AudioWithHintQuestionStatement(
             entry.Audio, WordQuestionUtils.ReplaceWordWithPlaceholderInSentence(entry, exempleSentence.Sentence, dictionaries)),
-        new OpenQuestionAnswer(entry.Reading),
+        new OpenQuestionAnswer(entry.Readings),
         entry, entry, exempleSentence)
 {
     public override string DescriptionKey => TestDescriptions.GetWriteWordReadingKey(IsHiragana);
@@ -29,7 +29,7 @@ public sealed class WordReadingFromAudioOpenQuestion(DictionaryEntry entry, Exem
 public sealed class WordReadingOpenQuestion(DictionaryEntry entry, ExempleSentence exempleSentence, JapaneseWordsDictionaries dictionaries)
     : WordInSentenceQuestion(
         new TextQuestionStatement(WordQuestionUtils.PutWordInEvidenceInSentence(entry, exempleSentence.Sentence, dictionaries)),
-        new OpenQuestionAnswer(exempleSentence.Sentence.GetSentenceWord(entry, dictionaries).Reading),
+        new OpenQuestionAnswer(exempleSentence.Sentence.GetSentenceWord(entry, dictionaries).Readings),
         entry, exempleSentence.Sentence.GetSentenceWord(entry, dictionaries), exempleSentence)
 {
     public override string DescriptionKey => TestDescriptions.GetWriteWordReadingKey(IsHiragana);
@@ -41,7 +41,7 @@ public sealed class MissingWordReadingFromSentenceAudioOpenQuestion(
     : WordInSentenceQuestion(
         new AudioWithHintQuestionStatement(
             exempleSentence.Audio, WordQuestionUtils.ReplaceWordWithPlaceholderInSentence(entry, exempleSentence.Sentence, dictionaries)),
-        new OpenQuestionAnswer(exempleSentence.Sentence.GetSentenceWord(entry, dictionaries).Reading),
+        new OpenQuestionAnswer(exempleSentence.Sentence.GetSentenceWord(entry, dictionaries).Readings),
         entry, exempleSentence.Sentence.GetSentenceWord(entry, dictionaries), exempleSentence)
 {
     public override string DescriptionKey => TestDescriptions.WriteGetMissingWordReadingKey(IsHiragana);
@@ -50,14 +50,14 @@ public sealed class MissingWordReadingFromSentenceAudioOpenQuestion(
 /// <summary>Write the word of this meaning.</summary>
 public sealed class WordReadingFromMeaningWithoutExempleOpenQuestion(DictionaryEntry entry)
     : WordQuestion(
-        new TextQuestionStatement(entry.Meaning.WithStyle(TextStyle.TestElementHighlight)), new OpenQuestionAnswer(entry.Reading), entry, entry)
+        new TextQuestionStatement(entry.Meaning.WithStyle(TextStyle.TestElementHighlight)), new OpenQuestionAnswer(entry.Readings), entry, entry)
 {
     public override string DescriptionKey => TestDescriptions.GetWriteWordReadingKey(IsHiragana);
 }
 
 /// <summary>Write how the word is read. The readings of other words that are written alike are right too.</summary>
 public sealed class WordReadingWithoutExempleOpenQuestion(DictionaryEntry entry, params string[] otherReadings)
-    : WordQuestion(WordQuestionUtils.StateWord(entry, otherReadings.Length > 0), new OpenQuestionAnswer([entry.Reading, .. otherReadings]), entry, entry)
+    : WordQuestion(WordQuestionUtils.StateWord(entry, otherReadings.Length > 0), new OpenQuestionAnswer([.. entry.Readings.Union(otherReadings)]), entry, entry)
 {
     public override string DescriptionKey => TestDescriptions.GetWriteWordReadingKey(IsHiragana);
 }

@@ -25,7 +25,7 @@ public sealed class LessonTextExerciceAnswerFeedbackView : Component
     {
         ShowMark(answer.IsCorrect ? _right : _wrong);
         if (answer.IsCorrect)
-            _virtualKeyboardCharSetters.DisplayCorrectAnswerFeedback(answer.CorrectAnswer);
+            _virtualKeyboardCharSetters.DisplayCorrectAnswerFeedback(answer.Answer);
         else
             _virtualKeyboardCharSetters.DisplayWrongAnswerFeedback(answer.Answer, answer.CorrectAnswer);
     }

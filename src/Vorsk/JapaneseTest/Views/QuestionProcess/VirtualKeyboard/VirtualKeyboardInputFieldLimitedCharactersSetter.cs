@@ -30,9 +30,10 @@ public sealed class VirtualKeyboardInputFieldLimitedCharactersSetter : Component
 
     public void OnInputValueChanged(string input, int caretPosition)
     {
-        var limit = _inputData.CharLimit.Value is > 0 and var chars ? chars : MaxChars;
+        var limit = _inputData.CharLimit.Value is > 0 and var chars ? Math.Clamp(input.Length, _inputData.MarkedPlaces.Value, chars) : MaxChars;
         var hidesNumber = ShouldHideBlocksNumber();
         InstantiateElementsIfNeeded(limit);
+        HideAll(from: limit);
         for (var i = 0; i < limit; i++)
         {
             var hasFrontCaret = _enableCaret && !hidesNumber && i == caretPosition;
@@ -49,6 +50,7 @@ public sealed class VirtualKeyboardInputFieldLimitedCharactersSetter : Component
     public void DisplayCorrectAnswerFeedback(string answer)
     {
         FollowInput(isCorrecting: true);
+        HideAll(from: answer.Length);
         for (var i = 0; i < answer.Length; i++)
             SetCharacter(answer[i], i, false, false, ColorConstants.CorrectColor, hasUnderline: true);
     }
@@ -88,15 +90,15 @@ public sealed class VirtualKeyboardInputFieldLimitedCharactersSetter : Component
 
     public void InstantiateNewElement() => _instantiatedElements.Add(_cell.Copy<ModelContainer>(_container));
 
-    public void HideAll()
+    public void HideAll(int from = 0)
     {
-        foreach (var element in _instantiatedElements)
+        foreach (var element in _instantiatedElements.Skip(from))
             element.Object.SetActive(false);
     }
 
     protected override void OnEnabled()
     {
-        _disposable.Disposable = _inputData.CharLimit.Subscribe(OnInputCharLimitChanged);
+        _disposable.Disposable = _inputData.MarkedPlaces.Subscribe(OnInputCharLimitChanged);
         FollowInput(isCorrecting: false);
     }
 
