@@ -110,6 +110,7 @@ public sealed class JapaneseWords
     }
 
     [Theory]
+    [InlineData("……", true)]
     [InlineData("。。。", true)]
     [InlineData("？？", true)]
     [InlineData(" \u3000", true)]

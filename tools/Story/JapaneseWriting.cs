@@ -73,7 +73,7 @@ public sealed partial class JapaneseWriting
     private string WritePart(string part, ScriptRecord within)
     {
         if (part == "...")
-            return "。。。";
+            return "……";
         if (Punctuation.Contains(part[0]))
             return part;
 

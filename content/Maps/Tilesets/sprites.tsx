@@ -2912,7 +2912,7 @@
    <object id="1" type="solid" x="12" y="59" width="110" height="44"/>
   </objectgroup>
  </tile>
- <tile id="442" type="mie/plain_gate" x="131" y="0" width="84" height="70">
+ <tile id="442" type="mie/plain_torii" x="131" y="0" width="84" height="70">
   <image source="../../Sprites/mie.png" width="330" height="519"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="13" y="63" width="10" height="7"/>
@@ -5792,7 +5792,7 @@
    <object id="1" type="solid" x="0" y="2" width="32" height="30"/>
   </objectgroup>
  </tile>
- <tile id="26000" type="shimane/stone_gate" x="0" y="233" width="84" height="80">
+ <tile id="26000" type="shimane/stone_torii" x="0" y="233" width="84" height="80">
   <image source="../../Sprites/shimane.png" width="320" height="1011"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="12" y="74" width="12" height="6"/>

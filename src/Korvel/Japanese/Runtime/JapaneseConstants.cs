@@ -30,7 +30,7 @@ public static class JapaneseConstants
 
     public static readonly IReadOnlySet<char> UnusedHiragana = Set("ゐゑ゛゜ゝゞゟ");
 
-    public static readonly IReadOnlySet<char> Punctuation = Set("！。、 :!「」・？『』");
+    public static readonly IReadOnlySet<char> Punctuation = Set("！。、 :!「」・？『』…");
 
     public static readonly IReadOnlySet<char> KatakanaList = Set(Range('ァ', 'ワ') + "ヲンヴヵヶヷヺー");
 

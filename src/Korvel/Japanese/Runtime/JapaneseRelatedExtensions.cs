@@ -43,9 +43,9 @@ public static class JapaneseRelatedExtensions
         return false;
     }
 
-    /// <summary>True for a single punctuation mark, a blank text, and the repeated marks "。。。" and "？？".</summary>
+    /// <summary>True for a single punctuation mark, a blank text, and the repeated marks "……", "。。。" and "？？".</summary>
     public static bool IsJapanesePunctuation(this string str) =>
-        string.IsNullOrWhiteSpace(str) || str is [var mark] && mark.IsJapanesePunctuation() || str is "。。。" or "？？";
+        string.IsNullOrWhiteSpace(str) || str is [var mark] && mark.IsJapanesePunctuation() || str is "……" or "。。。" or "？？";
 
     /// <summary>True for a kana or digraph that has a romaji of its own.</summary>
     public static bool IsKanaWithUniquePronunciation(this string kana) => JapaneseConstants.TryGetSpokenKana(kana, out _);
