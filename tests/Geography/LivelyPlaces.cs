@@ -50,7 +50,7 @@ public sealed class LivelyPlaces : GameTest
     [PictureFact]
     public void A_window_with_room_to_spare_shows_darkness_round_a_room()
     {
-        Screen.Resize(1680, 1050);
+        Screen.Resize(1590, 1050);
         Scenes.Load("Scenes/noodleHouse_kitchen");
         Seconds(1);
         var picture = Picture.Take();

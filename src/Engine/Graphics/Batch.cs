@@ -21,6 +21,7 @@ internal sealed class Batch(GraphicsDevice device) : IDisposable
     private int _cornerCount;
     private int _indexCount;
     private Rectangle _view;
+    private bool _isSmooth;
 
     /// <summary>Begins a view of <paramref name="size"/> pixels on the device's current target, with an optional light map.</summary>
     public void Begin(Point size, Texture2D? lights = null, bool overwrites = false)
@@ -30,6 +31,13 @@ internal sealed class Batch(GraphicsDevice device) : IDisposable
             _shader.UsePlain(size);
         else
             _shader.UseLit(size, lights);
+    }
+
+    /// <summary>Begins a view whose pictures are drawn at scales that are no whole numbers.</summary>
+    public void BeginSmooth(Point size)
+    {
+        BeginView(size, BlendState.AlphaBlend);
+        _isSmooth = true;
     }
 
     /// <summary>Begins a view in which lamps are blended additively.</summary>
@@ -86,8 +94,10 @@ internal sealed class Batch(GraphicsDevice device) : IDisposable
 
         foreach (var call in _calls)
         {
+            if (_isSmooth)
+                UseShaderFor(call.Picture);
             device.Textures[0] = call.Picture;
-            device.SamplerStates[0] = call.Picture.LevelCount > 1 ? SamplerState.LinearClamp : SamplerState.PointClamp;
+            device.SamplerStates[0] = _isSmooth || call.Picture.LevelCount > 1 ? SamplerState.LinearClamp : SamplerState.PointClamp;
             device.ScissorRectangle = call.Scissors;
             device.DrawUserIndexedPrimitives(
                 PrimitiveType.TriangleList, _corners, 0, _cornerCount, _indices, call.FirstIndex, call.IndexCount / 3, Corner.Declaration);
@@ -106,11 +116,21 @@ internal sealed class Batch(GraphicsDevice device) : IDisposable
     private void BeginView(Point size, BlendState blending)
     {
         _view = new Rectangle(Point.Zero, size);
+        _isSmooth = false;
         device.BlendState = blending;
         device.DepthStencilState = DepthStencilState.None;
         device.RasterizerState = Scissors;
         device.SamplerStates[0] = SamplerState.PointClamp;
         device.SamplerStates[1] = SamplerState.PointClamp;
+    }
+
+    /// <summary>A picture with smaller copies of itself is smooth already.</summary>
+    private void UseShaderFor(Texture2D picture)
+    {
+        if (picture.LevelCount > 1)
+            _shader.UsePlain(_view.Size);
+        else
+            _shader.UseSmooth(_view.Size, new Point(picture.Width, picture.Height));
     }
 
     private void Draw(Mesh mesh, in MeshRun run, in Matrix3x2 matrix, in Shading shading, Area? clip)

@@ -23,10 +23,17 @@ internal sealed class Painter(GraphicsDevice device) : IDisposable
 
         device.SetRenderTarget(target);
         device.Clear(Color.Black);
-        _batch.Begin(new Point(Screen.Width, Screen.Height));
+        var size = new Point(Screen.Width, Screen.Height);
+        _batch.Begin(size);
         for (var i = 0; i < cameras.Count; i++)
             if (cameras[i].Target == null)
                 Show(cameras[i], _pictures[i]!);
+        if (Screen.IsInterfaceSmooth)
+        {
+            _batch.End();
+            _batch.BeginSmooth(size);
+        }
+
         Canvas.DrawAll(_batch);
         _batch.End();
     }

@@ -26,11 +26,13 @@ public static class Screen
 
     public static Vector2 Size => _size.ToVector2();
 
-    /// <summary>The size of one interface art pixel, in screen pixels.</summary>
-    public static int InterfaceScale => Math.Max(1, Math.Min(Width / 640, Height / 360));
+    /// <summary>The size of one world art pixel, in screen pixels.</summary>
+    public static int WorldScale => Math.Max(2, Math.Min(Width / 320, Height / 180));
 
-    /// <summary>The scale of world art, always twice that of the interface.</summary>
-    public static int WorldScale => InterfaceScale * 2;
+    /// <summary>The scale of interface art, always half that of the world. Between whole numbers it is drawn with smooth edges.</summary>
+    public static float InterfaceScale => WorldScale / 2f;
+
+    internal static bool IsInterfaceSmooth => WorldScale % 2 != 0;
 
     /// <summary>The display's supported resolutions, from the smallest to the largest.</summary>
     public static IReadOnlyList<Resolution> Resolutions { get; internal set; } = [];

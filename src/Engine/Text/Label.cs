@@ -71,7 +71,7 @@ public sealed class Label : Graphic, IMeasured
     }
 
     /// <summary>
-    /// Draws the text at three quarters of its size in the smallest windows, where <see cref="Screen.InterfaceScale"/> is 1.
+    /// Draws the text at three quarters of its size in small windows, where <see cref="Screen.InterfaceScale"/> is below 2.
     /// </summary>
     public bool IsCompact
     {
@@ -79,7 +79,7 @@ public sealed class Label : Graphic, IMeasured
         set => Change(ref _isCompact, value);
     }
 
-    private float Compactness => _isCompact && Screen.InterfaceScale == 1 ? 0.75f : 1;
+    private float Compactness => _isCompact && Screen.InterfaceScale < 2 ? 0.75f : 1;
 
     /// <summary>Shows one page at a time, cut at the lower edge of the rectangle and at page tags.</summary>
     public bool IsPaged

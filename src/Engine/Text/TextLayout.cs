@@ -105,10 +105,14 @@ public sealed partial class TextLayout
 
     private float LargestDot() => DotFor(_settings.Size, _settings.SizeFactor);
 
-    /// <summary>Characters are always a whole number of pixels high.</summary>
+    /// <summary>
+    /// Characters are always a whole number of pixels high. Between whole scales of the interface their dots also take half pixels,
+    /// so that texts are as wide as in other windows.
+    /// </summary>
     private float DotFor(float size, float factor)
     {
-        var plain = Math.Max(1, Typesetter.DotFor(MathF.Round(size / factor, 2) * _settings.PixelsPerUnit));
+        var height = MathF.Round(size / factor, 2) * _settings.PixelsPerUnit;
+        var plain = Math.Max(1, _settings.PixelsPerUnit * 2 % 1 == 0 ? Typesetter.DotFor(height) : Typesetter.DotFor(height * 2) / 2);
         return MathF.Round(plain * Glyph.Grid * factor) / Glyph.Grid;
     }
 

@@ -14,6 +14,9 @@ internal sealed class Typesetter
     /// <summary>The largest size of furigana, relative to their kanji.</summary>
     private const float LargestReading = 0.7f;
 
+    /// <summary>The same between whole scales of the interface, where there is less room before a reading pushes the kanji apart.</summary>
+    private const float LargestSmoothReading = 0.55f;
+
     private readonly List<LineOfText> _lines = [];
     private Place[] _places = [];
     private int _count;
@@ -32,8 +35,8 @@ internal sealed class Typesetter
         return dots <= 0 ? 0 : dots is > HalfDot - 0.25f and < HalfDot + 0.25f ? HalfDot : Math.Max(1, MathF.Ceiling(dots - 0.5f));
     }
 
-    /// <summary>True for the dots that <see cref="DotFor"/> gives; all others are drawn with smooth edges.</summary>
-    public static bool IsSharp(float dot) => dot == HalfDot || dot == (int)dot;
+    /// <summary>True for whole and half pixels; all other dots are drawn with smooth edges.</summary>
+    public static bool IsSharp(float dot) => dot * 2 == (int)(dot * 2);
 
     /// <summary>The next smaller sharp size, 0 below the smallest.</summary>
     public static float DotBelow(float dot) => dot is > HalfDot and <= 2 ? HalfDot : MathF.Ceiling(dot) - 1;
@@ -137,14 +140,15 @@ internal sealed class Typesetter
     private Place Sized(in TextPiece piece)
     {
         var height = piece.Style.Size * _size;
-        var dot = IsSharp((float)_size / Glyph.Grid) ? DotFor(height) : (float)Round(height) / Glyph.Grid;
+        var dot = DotFor(_size) * Glyph.Grid == _size ? DotFor(height) : (float)Round(height) / Glyph.Grid;
         if (piece.Style is { Raise: > 0, Size: < LargestReading } && LineBreaks.IsJapanese(piece.Code))
-            dot = Math.Min(dot, (float)Round(LargestReading * _size) / Glyph.Grid);
+            dot = Math.Min(dot, (float)Round((Screen.IsInterfaceSmooth ? LargestSmoothReading : LargestReading) * _size) / Glyph.Grid);
         if (piece.Sprite is not { } sprite)
             return new Place { Dot = dot, Width = Round(Fonts.Find(piece.Code).Advance * dot), Height = (int)(Glyph.Grid * dot) };
 
-        var whole = dot == 0 ? 0 : Math.Max(1, (int)(dot + 0.4f));
-        return new Place { Dot = whole, Width = sprite.Source.Width * whole, Height = sprite.Source.Height * whole };
+        if (dot > 0 && !Screen.IsInterfaceSmooth)
+            dot = Math.Max(1, (int)(dot + 0.4f));
+        return new Place { Dot = dot, Width = Round(sprite.Source.Width * dot), Height = Round(sprite.Source.Height * dot) };
     }
 
     /// <summary>

@@ -68,7 +68,9 @@ public sealed class Labels : LabelTest
     [InlineData(1280, 720, 2)]
     [InlineData(1920, 1080, 3)]
     [InlineData(2560, 1440, 4)]
-    public void Dots_are_whole_pixels_on_every_screen(int width, int height, int dot)
+    [InlineData(1024, 768, 1.5f)]
+    [InlineData(1600, 900, 2.5f)]
+    public void Dots_are_whole_or_half_pixels_on_every_screen(int width, int height, float dot)
     {
         Screen.Resize(width, height);
         var label = Show("日 Fish 0.5");
@@ -78,8 +80,8 @@ public sealed class Labels : LabelTest
         foreach (var character in label.Characters)
         {
             Assert.Equal(dot * 16, character.Size * scale);
-            Assert.Equal(0, character.Area.Left * scale % 1);
-            Assert.Equal(0, character.Area.Top * scale % 1);
+            Assert.Equal(0, MathF.Round(character.Area.Left * scale, 3) % 1);
+            Assert.Equal(0, MathF.Round(character.Area.Top * scale, 3) % 1);
         }
     }
 
@@ -87,7 +89,8 @@ public sealed class Labels : LabelTest
     [InlineData(1280, 720, 0.8f, 26)]
     [InlineData(1280, 720, 1.25f, 40)]
     [InlineData(1920, 1080, 0.8f, 38)]
-    [InlineData(1024, 600, 0.8f, 13)]
+    [InlineData(1024, 600, 0.8f, 19)]
+    [InlineData(640, 360, 0.8f, 13)]
     public void The_size_that_the_player_chose_does_not_snap_to_whole_dots(int width, int height, float factor, int pixels)
     {
         Screen.Resize(width, height);
@@ -112,7 +115,8 @@ public sealed class Labels : LabelTest
     }
 
     [Theory]
-    [InlineData(1024, 600, 11)]
+    [InlineData(640, 360, 11)]
+    [InlineData(1024, 600, 13)]
     [InlineData(1280, 720, 16)]
     [InlineData(1920, 1080, 24)]
     [InlineData(2560, 1440, 32)]
