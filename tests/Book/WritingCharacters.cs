@@ -55,6 +55,20 @@ public sealed class WritingCharacters : BookTest
     }
 
     [Fact]
+    public void A_loop_stays_drawn_where_the_brush_crosses_it_again()
+    {
+        Show("な");
+        while (Drawer.Displayers[0].CurrentStroke.Value < 3)
+            Frames();
+        Seconds(0.3);
+
+        var points = Drawer.GetStrokes('な')!.Cp[3].P;
+        var drawn = Scenes.FindAll<StrokeTrail>()[0].Build();
+        Assert.True(drawn.Contains(new Vector2(points[0].X, -points[0].Y)) && drawn.Contains(new Vector2(points[1].X, -points[1].Y)));
+        Assert.False(drawn.Contains(new Vector2(points[^1].X, -points[^1].Y)));
+    }
+
+    [Fact]
     public void Tracing_stays_in_its_square_and_is_wiped_with_the_character()
     {
         Unlock("calligraphy");

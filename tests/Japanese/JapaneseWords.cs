@@ -64,6 +64,8 @@ public sealed class JapaneseWords
     [InlineData("きゃく", "きゃ く")]
     [InlineData("食べ/物", "食 べ 物")]
     [InlineData("ニュース", "ニュ ー ス")]
+    [InlineData("ちょっと", "ちょ っ と")]
+    [InlineData("ベッド", "ベ ッ ド")]
     [InlineData("ゃ。", "ゃ 。")]
     public void A_word_has_characters(string word, string characters) =>
         Assert.Equal(characters, string.Join(' ', word.GetJapaneseCharacters()));

@@ -9,11 +9,16 @@ internal static class Triangles
     /// </summary>
     public static void Fill(IReadOnlyList<Vector2> outline, Mesh mesh, Color color)
     {
-        var corners = new List<(Vector2 Place, int Vertex)>();
-        foreach (var point in outline)
+        // The outline may meet its first point on its way, as a loop does; only at its end that point is a repetition.
+        var count = outline.Count;
+        while (count > 1 && outline[count - 1] == outline[0])
+            count--;
+
+        var corners = new List<(Vector2 Place, int Vertex)>(count);
+        for (var i = 0; i < count; i++)
         {
-            var place = new Vector2(point.X, -point.Y);
-            if (corners.Count == 0 || corners[^1].Place != place && corners[0].Place != place)
+            var place = new Vector2(outline[i].X, -outline[i].Y);
+            if (i == 0 || corners[^1].Place != place)
                 corners.Add((place, mesh.AddVertex(place, color)));
         }
 

@@ -14,6 +14,7 @@ public sealed class FilledPaths
     [InlineData("M0 0A1 1 0 0 1 10 0", 39.3)]
     [InlineData("M10 0A10 5 90 0 1 0 0", 78.5)]
     [InlineData("M0 0Q5 10 10 0T20 0V-20H0Z", 400)]
+    [InlineData("M0 0H10V10H0V0L2 2V4H4V2H2Z", 96)]
     public void Cover_their_whole_inside(string data, double area)
     {
         var mesh = new Mesh();

@@ -24,6 +24,9 @@ public static class JapaneseConstants
 
     public static readonly IReadOnlySet<char> SmallHiraganaList = Set("ぁぃぅぇぉっゃゅょゎゕゖ");
 
+    /// <summary>The small kana that make one sound with the kana before them. っ is a beat of its own.</summary>
+    public static readonly IReadOnlySet<char> JoinedSmallKana = Set("ぁぃぅぇぉゃゅょァィゥェォャュョ");
+
     /// <summary>Rare kana that are left out of questions unless the player selects them.</summary>
     public static readonly IReadOnlySet<string> VeryUnusualKanaList =
         new HashSet<string> { "ぢ", "ぢゅ", "ぢょ", "ぢゃ", "ヂ", "ヂュ", "ヂョ", "ヂャ" };

@@ -99,8 +99,8 @@ public static class JapaneseRelatedExtensions
     }
 
     /// <summary>
-    /// Splits a word into <see cref="Kana"/> and <see cref="Kanji"/>. A small kana is joined to the character before it, and
-    /// separators are left out.
+    /// Splits a word into <see cref="Kana"/> and <see cref="Kanji"/>. A small kana that changes the sound before it is joined to
+    /// that character, and separators are left out.
     /// </summary>
     public static List<JapaneseCharacter> GetJapaneseCharacters(this string word)
     {
@@ -110,7 +110,7 @@ public static class JapaneseRelatedExtensions
             if (word[i].IsNotJapaneseCharacter())
                 continue;
 
-            if (i > 0 && word[i].IsSmallKana())
+            if (i > 0 && JapaneseConstants.JoinedSmallKana.Contains(word[i]))
             {
                 i--;
                 characters.Add(new Kana(word.Substring(i, 2)));

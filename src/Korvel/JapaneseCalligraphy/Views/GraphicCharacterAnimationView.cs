@@ -9,6 +9,7 @@ namespace JapaneseCalligraphy;
 public sealed class GraphicCharacterAnimationView : Component
 {
     [Authored] private GraphicsCharacterParameters _parameters = null!;
+    [Authored] private StrokeTrail _trail = null!;
 
     private readonly List<StrokeMask[]> _currentMasks = [];
     private GraphicCharacterDataContainer _data = null!;
@@ -50,6 +51,7 @@ public sealed class GraphicCharacterAnimationView : Component
     {
         StopRoutines();
         _data.CurrentStroke.Value = -1;
+        _trail.Follow(null, []);
         _poolHandler.ReleaseActiveElements();
         _currentMasks.Clear();
     }
@@ -91,6 +93,8 @@ public sealed class GraphicCharacterAnimationView : Component
         for (var stroke = 0; stroke < _currentMasks.Count; stroke++)
         {
             _data.CurrentStroke.Value = stroke;
+            _trail.Follow(_data.CharacterStrokes.Value!.Paths[stroke], _currentMasks[stroke]);
+            _trail.Transform.LocalDepth = (stroke - 0.75f) * _parameters.ZDelta;
             for (var elapsed = 0f; elapsed < duration; elapsed += Time.Delta)
             {
                 Withdraw(_currentMasks[stroke], elapsed / duration);
@@ -100,13 +104,15 @@ public sealed class GraphicCharacterAnimationView : Component
             Withdraw(_currentMasks[stroke], 1);
         }
 
+        _trail.Follow(null, []);
         _data.CurrentStroke.Value = -1;
         _drawer.Animate(_data.Index + 1, 1);
     }
 
-    private static void Withdraw(StrokeMask[] masks, float share)
+    private void Withdraw(StrokeMask[] masks, float share)
     {
         for (var i = 0; i < masks.Length; i++)
             masks[i].Revealed = Math.Clamp(share * masks.Length - i, 0, 1);
+        _trail.Refresh();
     }
 }
