@@ -23,6 +23,9 @@ public sealed record ConjugableEntry(
         return new ConjugableEntry(dataEntry.Key, dataEntry.Type, forms, dataEntry.Category);
     }
 
+    /// <summary>False for a form of another kind of word, and for one that makes no sense: nobody can be invited to rain.</summary>
+    public bool HasForm(ConjugationFormData form) => ConjugatedFormsDict.ContainsKey(form);
+
     /// <summary>The word in this form, or in its dictionary form if it lacks this one.</summary>
     public ConjugatedEntry? GetConjugatedWord(ConjugationFormData form) =>
         ConjugatedFormsDict.TryGetValue(form, out var word) ? word : GetConjugatedWord(ConjugatedFormTagConstants.GetDictionaryFormTag());

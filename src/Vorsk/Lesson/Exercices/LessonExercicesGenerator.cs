@@ -122,7 +122,7 @@ public sealed class LessonExercicesGenerator : Component
             : null;
 
     public static bool IsEntryConcernedWithLesson(DictionaryEntry entry, UnlockableConjugationForm destinationForm) =>
-        entry.ConjugableEntry?.Type == destinationForm.ConjugableType;
+        entry.ConjugableEntry is { } conjugable && conjugable.Type == destinationForm.ConjugableType && conjugable.HasForm(destinationForm.Form);
 
     protected override void OnCreated()
     {
