@@ -47,7 +47,11 @@ public abstract class Selectable : Component, IPointerDown
         set => _interactable = value;
     }
 
-    public KeyReach KeyReach => _keyReach;
+    public KeyReach KeyReach
+    {
+        get => _keyReach;
+        set => _keyReach = value;
+    }
 
     /// <summary>True if the widget is running and interactable, and so are all its parent groups.</summary>
     public bool IsInteractable => IsRunning && _interactable && AreGroupsInteractable();

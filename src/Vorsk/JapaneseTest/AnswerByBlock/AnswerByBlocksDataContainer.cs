@@ -51,7 +51,7 @@ public sealed class AnswerByBlocksDataContainer : Component
     {
         OriginalSentence = sentence;
         _blocks = [.. sentence.GetBlocks()];
-        _blocks.Shuffle();
+        MixBlocks();
 
         _blocksInResult.Clear();
         for (var i = 0; i < _blocks.Length; i++)
@@ -103,6 +103,19 @@ public sealed class AnswerByBlocksDataContainer : Component
 
     /// <summary>The number of slots in the line or in the tray.</summary>
     public int GetNBlocks(bool isResult) => isResult ? _blocksInResult.Count : _blocksPending.Value.Length;
+
+    /// <summary>Shuffles the blocks. Those of the sentence never lie in its order, unless they are all alike.</summary>
+    private void MixBlocks()
+    {
+        var sentence = GetMovableTexts();
+        var canBeMixed = sentence.Distinct().Count() > 1;
+        do
+            _blocks.Shuffle();
+        while (canBeMixed && GetMovableTexts().SequenceEqual(sentence));
+    }
+
+    private string[] GetMovableTexts() =>
+        [.. _blocks.Where(static block => block is { IsFixed: false, IsParasite: false }).Select(static block => block.ToString())];
 
     private int FindPlace(int blockIndex) => _blocksInResult.First(place => place.Value == blockIndex).Key;
 

@@ -28,7 +28,10 @@ public sealed class AnswerByBlockElementTextView : BasicText
     }
 }
 
-/// <summary>Keeps the button interactable while its block is on the button's side, until the line is full.</summary>
+/// <summary>
+/// Keeps the button interactable while its block is on the button's side, until the line is full. Keys pass over fixed blocks, which can only be
+/// clicked to hear their word.
+/// </summary>
 public sealed class AnswerByBlockElementEnablerView : Component
 {
     private Button _button = null!;
@@ -45,6 +48,7 @@ public sealed class AnswerByBlockElementEnablerView : Component
             .DelayFrames(1)
             .Subscribe(SetClickable)
             .AddTo(this);
+        element.Block.Subscribe(block => _button.KeyReach = block is { IsFixed: true } ? KeyReach.None : KeyReach.Full).AddTo(this);
         this.GetAbove<AnswerByBlocksDataContainer>()!.OnAllBlocksMovedToResult
             .DelayFrames(2)
             .Subscribe(_ => _button.Interactable = false)
