@@ -24,7 +24,7 @@ public sealed class WordsOfBattles : QuestionTest
         var words = Choose("velmira", null);
 
         Assert.Equal(20, words.Distinct().Count());
-        Assert.All(words, word => Assert.True(word is { Prefecture: 2, Group: <= 8 } && word.Word.HasKanji, word));
+        Assert.All(words, word => Assert.True(word is { Prefecture: 2, Group: <= 5 } && word.Word.HasKanji, word));
     }
 
     [Fact]
@@ -37,6 +37,13 @@ public sealed class WordsOfBattles : QuestionTest
                 Assert.NotEmpty(numbers);
                 Assert.Equal(numbers.Length, Ask(numbers, config.AllowedQuestions).Length);
             }
+    }
+
+    [Theory, InlineData("Vocabulary", false), InlineData("Kanji", true)]
+    public void A_focus_test_can_ask_every_word(string kind, bool onlyKanji)
+    {
+        var words = Array.FindAll(Words, word => !word.IsGrammar && (!onlyKanji || word.Word.HasKanji));
+        Assert.Equal(words.Length, Ask(words, Assets.Load<FocusTestType>("Tests/Focus/" + kind).AllowedQuestions).Length);
     }
 
     [Theory]

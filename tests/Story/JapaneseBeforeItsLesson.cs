@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.RegularExpressions;
 using Tools.Story;
 
@@ -27,7 +28,7 @@ internal sealed partial class JapaneseBeforeItsLesson
 
     private readonly Script _script;
     private readonly JapaneseWriting _writing;
-    private readonly CourseTable _words, _lines;
+    private readonly CourseTable _words, _lines, _sentences, _lessons;
     private readonly List<ScriptRecord> _objectives;
 
     /// <summary>The last step that is surely done when a record can first be read.</summary>
@@ -37,6 +38,7 @@ internal sealed partial class JapaneseBeforeItsLesson
     {
         (_script, _writing) = (script, new JapaneseWriting(content, script));
         (_words, _lines) = (new CourseTable(content, "words"), new CourseTable(content, "japanese_texts"));
+        (_sentences, _lessons) = (new CourseTable(content, "sentences"), new CourseTable(content, "lessons"));
         _objectives = [.. script.All("objective").Where(objective => script.Find("quest", objective.Key.Split('.')[0], objective).Values is ["main"])];
 
         // Gifts and optional quests wait for nodes that another pass has reached.
@@ -56,11 +58,38 @@ internal sealed partial class JapaneseBeforeItsLesson
          from line in reached.Key.Lines
          where !IsTyped(reached.Key, line)
          from japanese in JapaneseOf(line.Text)
-         from word in Word().Matches(japanese[0] == '=' ? _lines.Rows[japanese[1..]]["Content"] : _writing.Write(japanese, reached.Key))
-         let row = _words.Rows[word.Groups["key"].Value]
-         from lesson in new[] { $"{row["Prefecture"].ToLowerInvariant()}g{row["Group"]}", FormLessons.GetValueOrDefault(word.Groups["form"].Value) }
-         where StepBy("lesson", lesson) > reached.Value && !Explains(reached.Key, word.Groups["text"].Value)
-         select new EarlyWord(reached.Key.File, line, word.Groups["text"].Value, lesson)).Distinct();
+         from word in FindLessons(japanese[0] == '=' ? _lines.Rows[japanese[1..]]["Content"] : _writing.Write(japanese, reached.Key))
+         where StepBy("lesson", word.Lesson) > reached.Value && !Explains(reached.Key, word.Text)
+         select new EarlyWord(reached.Key.File, line, word.Text, word.Lesson)).Distinct();
+
+    /// <summary>The words and forms that a battle can ask, alone or in a sentence, although their lesson may come after it.</summary>
+    public IEnumerable<string> FindInBattles() =>
+        from battle in _script.All("battle")
+        let words = battle.One("words")!
+        let end = PlaceOf(words[0], words[1].Split('-')[^1])
+        from asked in _words.Rows.Values.Where(word => PlaceOf(word) <= end).Select(static word => (Text: word["Word"], Lesson: LessonOf(word)))
+            .Concat(_sentences.Rows.Values.Where(sentence => UnlockOf(sentence) <= end).SelectMany(sentence => FindLessons(sentence["sentence"])))
+            .Distinct()
+        where StepBy("lesson", asked.Lesson) > FirstStepOf(battle)
+        select $"{battle.Key} asks {asked.Text}, which is taught later, in {asked.Lesson}.";
+
+    /// <summary>The lessons of each word of a sentence, and of its form.</summary>
+    private IEnumerable<(string Text, string Lesson)> FindLessons(string markup) =>
+        from Match word in Word().Matches(markup)
+        from lesson in new[] { LessonOf(_words.Rows[word.Groups["key"].Value]), FormLessons.GetValueOrDefault(word.Groups["form"].Value) }
+        where lesson != null
+        select (word.Groups["text"].Value, lesson);
+
+    private int UnlockOf(Dictionary<string, string> sentence) =>
+        PlaceOf(sentence["unlock"] == "default" ? _words.Rows[sentence["word"]] : _lessons.Rows[sentence["unlock"]]);
+
+    private static int PlaceOf(Dictionary<string, string> row) => PlaceOf(row["Prefecture"], row["Group"]);
+
+    /// <summary>Grows along the course.</summary>
+    private static int PlaceOf(string prefecture, string group) =>
+        100 * int.Parse(prefecture.TrimStart('P'), CultureInfo.InvariantCulture) + int.Parse(group, CultureInfo.InvariantCulture);
+
+    private static string LessonOf(Dictionary<string, string> word) => $"{word["Prefecture"].ToLowerInvariant()}g{word["Group"]}";
 
     private static IEnumerable<string> JapaneseOf(ScriptText? text) =>
         text?.Japanese is { } japanese ? [japanese] : Inserted().Matches(text?.English + text?.French).Select(static inserted => inserted.Groups[1].Value);

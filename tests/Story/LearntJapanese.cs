@@ -50,6 +50,13 @@ public sealed class LearntJapanese : GameTest
             Assert.Contains(word, found.Select(static early => early.Word));
     }
 
+    [Fact]
+    public void Battles_ask_only_what_was_taught_when_they_can_first_be_fought()
+    {
+        var early = new JapaneseBeforeItsLesson(Content, new StoryBook(Content).Script).FindInBattles().ToList();
+        Assert.True(early.Count == 0, string.Join('\n', early));
+    }
+
     private static IEnumerable<JapaneseBeforeItsLesson.EarlyWord> FindEarlyWords(Action<Script>? change = null)
     {
         var script = new StoryBook(Content).Script;
