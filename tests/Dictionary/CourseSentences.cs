@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 using Japanese;
 
 namespace Tests.DictionaryTests;
@@ -11,7 +12,7 @@ public sealed class CourseSentences : CourseTest
     public CourseSentences()
     {
         _lessonsOfForms = TableOf("lessons").Rows
-            .SelectMany(lesson => Keys(lesson["Forms"]).Select(form => (form, Place: (int.Parse(lesson["Prefecture"], CultureInfo.InvariantCulture), int.Parse(lesson["Group"], CultureInfo.InvariantCulture)))))
+            .SelectMany(static lesson => Keys(lesson["Forms"]).Select(form => (form, Place: PlaceOfLesson(lesson.Key))))
             .ToDictionary(taught => taught.form, taught => taught.Place);
     }
 
@@ -21,19 +22,17 @@ public sealed class CourseSentences : CourseTest
         var (texts, explained) = (new HashSet<string>(), new HashSet<string>());
         foreach (var row in TableOf("sentences").Rows)
         {
-            var (text, words, late) = Read(row.Key, row["sentence"], Words.Get(row["word"]) is { } main ? PlaceOf(main) : default);
+            var isMain = row["unlock"] == "default";
+            var (text, words, late) = Read(row.Key, row["sentence"], isMain && Words.Get(row["word"]) is { } main ? PlaceOf(main) : PlaceOfLesson(row["unlock"]));
             Expect(int.TryParse(row.Key, out _) && texts.Add(text) && text[^1] is '。' or '？' or '！', $"{row.Key}: {text}");
             Expect(words.Contains(row["word"]), $"{row.Key}: its word is not in it");
             Expect(row["meaning_en"].Length > 0 && row["meaning_fr"].Length > 0, $"{row.Key}: meaning");
             Expect(row["politness"] is "" or "Casual" or "Formal" && row["contracted"] is "TRUE" or "FALSE", $"{row.Key}: labels");
-            if (row["unlock"] != "default")
-            {
-                Expect(TableOf("lessons").Find(row["unlock"]) != null, $"{row.Key}: lesson {row["unlock"]}");
+            Expect(late.Count == 0, $"{row.Key}: {text} uses {string.Join(", ", late)} too early");
+            if (!isMain)
                 continue;
-            }
 
             Expect(explained.Add(row["word"]), $"{row.Key}: a second main sentence of {row["word"]}");
-            Expect(late.Count == 0, $"{row.Key}: {text} uses {string.Join(", ", late)} too early");
             var blocks = row["sentence"].Split('|');
             Expect(!blocks.First(block => block.Contains(row["word"])).StartsWith('$'), $"{row.Key}: the main word is fixed");
             Expect(!Words.Get(row["word"])!.IsGrammar || blocks.Count(block => block.Contains('~') && !block.StartsWith('$')) > 1, $"{row.Key}: nothing to put in order");
@@ -41,6 +40,34 @@ public sealed class CourseSentences : CourseTest
 
         foreach (var entry in Words.GetValues())
             Expect(explained.Contains(entry.Key) != DictionaryEntryKeys.HasNoMainExempleSentence(entry.Key), $"{entry.Key}: main sentence");
+
+        ShowFaults();
+    }
+
+    /// <summary>A gap would otherwise be filled by the rest of the sentence.</summary>
+    [Fact]
+    public void No_sentence_has_a_word_twice()
+    {
+        foreach (var row in TableOf("sentences").Rows)
+            foreach (var word in new JapaneseSentence(row["sentence"]).GetBlocks()
+                .Where(static block => !block.IsPartOfMultipleEntry)
+                .SelectMany(static block => block.ExtractDictionaryEntryKeys() ?? [])
+                .GroupBy(static key => key)
+                .Where(static uses => uses.Count() > 1)
+                .Select(static uses => Words.Get(uses.Key)!))
+                Expect(word.IsGrammar, $"{row.Key}: {word}");
+
+        ShowFaults();
+    }
+
+    [Theory]
+    [InlineData("あの あれ あそこ", "over there", "[Ll]à-bas")]
+    [InlineData("その それ そこ", @"\byou", @"\b(tu|vous|votre)\b(?! plaît)")]
+    public void The_translation_tells_how_far_away_something_is(string japanese, string english, string french)
+    {
+        foreach (var row in TableOf("sentences").Rows)
+            if (new JapaneseSentence(row["sentence"]).GetBlocks().Any(block => japanese.Split(' ').Contains(block.ToString())))
+                Expect(Regex.IsMatch(row["meaning_en"], english) && Regex.IsMatch(row["meaning_fr"], french), $"{row.Key}: {row["meaning_en"]} {row["meaning_fr"]}");
 
         ShowFaults();
     }
@@ -55,6 +82,12 @@ public sealed class CourseSentences : CourseTest
         }
 
         ShowFaults();
+    }
+
+    private static (int, int) PlaceOfLesson(string lesson)
+    {
+        var row = TableOf("lessons").Find(lesson) ?? throw new InvalidDataException($"There is no lesson \"{lesson}\".");
+        return (int.Parse(row["Prefecture"], CultureInfo.InvariantCulture), int.Parse(row["Group"], CultureInfo.InvariantCulture));
     }
 
     /// <summary>The text, its words, and those words and forms that the course teaches after the given place.</summary>

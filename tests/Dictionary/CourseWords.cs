@@ -12,7 +12,7 @@ public sealed class CourseWords : CourseTest
     public void Tables_have_a_cell_for_each_column()
     {
         foreach (var name in (string[])
-            ["words", "verbs", "adjectives", "kanji", "kanji_readings", "names", "sentences", "japanese_texts", "tags", "lessons", "forms", "form_explanations", "formations", "formation_terms"])
+            ["words", "verbs", "adjectives", "kanji", "kanji_readings", "names", "sentences", "also_right", "japanese_texts", "tags", "lessons", "forms", "form_explanations", "formations", "formation_terms"])
         {
             var lines = File.ReadAllText(Path.Combine(Assets.Root, "Tables", name + ".tsv")).TrimEnd('\n').Split('\n').Select(line => line.Split('\t')).ToArray();
             foreach (var cells in lines)

@@ -40,8 +40,11 @@ public abstract class QuestionTest : GameTest
     protected TestQuestion[] Ask(DictionaryEntry[] words, params TestQuestionType[] types) =>
         JapaneseTestGenerationUtils.GenerateOneQuestionPerEntries(new Config(types), words, Words, Kanji, Sentences, Kana, Dictionaries, Forms);
 
-    protected TestQuestion? Ask(string word, string? sentence, params TestQuestionType[] types) => JapaneseTestGenerationUtils.GenerateQuestionFromEntry(
-        new Config(types), Word(word), Words, Kanji, Array.Find(Sentences, known => known.Key == sentence), Kana, Dictionaries, Forms);
+    protected TestQuestion? Ask(string word, string? sentence, params TestQuestionType[] types) =>
+        Ask(Word(word), Array.Find(Sentences, known => known.Key == sentence), types);
+
+    protected TestQuestion? Ask(DictionaryEntry word, ExempleSentence? sentence, params TestQuestionType[] types) =>
+        JapaneseTestGenerationUtils.GenerateQuestionFromEntry(new Config(types), word, Words, Kanji, sentence, Kana, Dictionaries, Forms);
 
     private sealed record Config(TestQuestionType[] AllowedQuestions) : IJapaneseTestConfig
     {

@@ -120,6 +120,10 @@ public sealed record DictionaryEntry : IJapaneseWordWithMeaning, IExceptionInKan
 
     public bool IsHeException() => Word.IsHeException();
 
+    /// <summary>The word in the form in which the other one stands, if it can stand in a form.</summary>
+    public JapaneseWord InFormOf(IJapaneseWordWithMeaning other) =>
+        (other is ConjugatedEntry conjugated ? ConjugableEntry?.GetConjugatedWord(conjugated.Form) : null) ?? Word;
+
     /// <summary>True when one is an alternative spelling of the other.</summary>
     public bool AreEquivalent(DictionaryEntry other) =>
         other.IsEquivalent && other.EquivalentWordKey == Key || IsEquivalent && EquivalentWordKey == other.Key;

@@ -8,6 +8,9 @@ public sealed class JapaneseWordsDictionaries : DataAsset
     [Authored] private GameTextDictionaryVariable _nameDictionary = null!;
     [Authored] private ConjugatedEntriesDictionaryVariable _conjugatedVerbs = null!;
     [Authored] private ConjugatedEntriesDictionaryVariable _conjugatedAdjectives = null!;
+    [Authored] private AlsoRightChoices _alsoRight = null!;
+
+    public AlsoRightChoices AlsoRight => _alsoRight;
 
     /// <summary>Looks up a key in the dictionary that the tag identifies.</summary>
     public IJapaneseWordWithMeaning? Get(string key, char tag) =>
@@ -18,6 +21,16 @@ public sealed class JapaneseWordsDictionaries : DataAsset
         : null;
 
     public DictionaryEntry? GetDictionaryEntry(string key) => Get(key, JapaneseDictionariesTags.WordTag) as DictionaryEntry;
+
+    /// <summary>How else the word may be read where nothing but its writing is seen: ふります for 降ります (おります).</summary>
+    public HashSet<string> GetReadingsOf(IJapaneseWordWithMeaning word) =>
+        [.. GetWordsInFormOf(word).Where(other => other.Word == word.Word).SelectMany(static other => other.Readings)];
+
+    /// <summary>How else the word may be written where nothing but its reading is seen: 早い for 速い.</summary>
+    public HashSet<string> GetWritingsOf(IJapaneseWordWithMeaning word) =>
+        [.. GetWordsInFormOf(word).Where(other => other.Readings.Contains(word.Reading)).Select(static other => other.Word)];
+
+    private IEnumerable<JapaneseWord> GetWordsInFormOf(IJapaneseWordWithMeaning word) => _wordDictionary.GetValues().Select(entry => entry.InFormOf(word));
 }
 
 /// <summary>Gives global access to the dictionaries, for objects without authored fields, such as sentences.</summary>

@@ -13,6 +13,7 @@ public sealed class KanjiNotesGenerator : Component
     [Authored] private WordPool _wordPool = null!;
     [Authored] private IntReactiveVariable _currentStep = null!;
     [Authored] private WordsSavedDataHolder _saveWords = null!;
+    [Authored] private JapaneseWordsDictionaries _dictionaries = null!;
 
     /// <summary>How many notes each word gets. A single note that is left over is not counted.</summary>
     public static List<int> GenerateNoteCounts(int nNotes, bool shouldBeRandom)
@@ -96,13 +97,15 @@ public sealed class KanjiNotesGenerator : Component
         return words;
     }
 
+    /// <summary>Made-up readings, which fit no writing on the table.</summary>
     public IEnumerable<IKanjiNote> GenerateIntruderNotRealWord(List<DictionaryEntry> words, int count)
     {
         if (count == 0 || words.PickOneRandomElement() is not { } imitated)
             return [];
 
+        var real = words.SelectMany(_dictionaries.GetReadingsOf).ToHashSet();
         return FakeReadingGenerator.GetSimilarFakeReadings(imitated.Furigana, imitated.Reading, count, _saveWords.GetCharKanaUnlocked(), includeWordReadingInResult: false)
-            .Where(reading => !words.Exists(word => word.Reading == reading))
+            .Where(reading => !real.Contains(reading))
             .Select(static reading => new ReadingKanjiNote(VelmiraKanjiConstants.GarbageKey, reading));
     }
 

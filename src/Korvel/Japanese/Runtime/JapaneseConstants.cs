@@ -107,12 +107,14 @@ public static class JapaneseConstants
     public static readonly IReadOnlyDictionary<string, IReadOnlySet<string>> VerySimilarWords = new Dictionary<string, IReadOnlySet<string>>
     {
         ["が"] = new HashSet<string> { "は", "ので" },
-        ["は"] = new HashSet<string> { "が" },
-        ["に"] = new HashSet<string> { "へ", "まで" },
+        ["は"] = new HashSet<string> { "が", "に" },
+        ["を"] = new HashSet<string> { "は" },
+        ["で"] = new HashSet<string> { "は" },
+        ["に"] = new HashSet<string> { "へ", "まで", "は", "から", "より" },
         ["へ"] = new HashSet<string> { "に", "まで" },
         ["まで"] = new HashSet<string> { "に", "へ" },
         ["ので"] = new HashSet<string> { "が" },
-        ["から"] = new HashSet<string> { "けど" },
+        ["から"] = new HashSet<string> { "けど", "より" },
         ["けど"] = new HashSet<string> { "から" },
     };
 

@@ -79,7 +79,7 @@ public static class JapaneseTestGenerationUtils
         if (candidates.IsNullOrEmpty())
             return null;
 
-        var entries = Array.FindAll(candidates, static entry => entry.HasConjugaison());
+        var entries = Array.FindAll(candidates, entry => entry.HasConjugaison() && HasAny(entry, originForms) && HasAny(entry, destinationForms));
         entries.Shuffle();
         var areFormsChosen = !originForms.IsNullOrEmpty() && !destinationForms.IsNullOrEmpty();
         var attempts = entries.Length == 0 ? 0 : areFormsChosen ? Math.Min(nQuestions, entries.Length) : 2 * nQuestions;
@@ -94,6 +94,9 @@ public static class JapaneseTestGenerationUtils
 
         questions.Shuffle();
         return [.. questions];
+
+        static bool HasAny(DictionaryEntry entry, UnlockableConjugationForm[]? forms) =>
+            forms.IsNullOrEmpty() || Array.Exists(forms, form => entry.ConjugableEntry!.HasForm(form.Form));
     }
 
     /// <summary>Null when no question type fits the word without a sentence.</summary>
@@ -113,14 +116,15 @@ public static class JapaneseTestGenerationUtils
         if (exempleSentence is not { } sentence)
             return type switch
             {
-                WordFromImageMultiple => new WordFromImageMultipleChoiceQuestion(n, testedEntry, all, kanjiPool),
+                WordFromImageMultiple => AskForImage(),
                 ConjugateOpen => new ConjugationOpenQuestion(testedEntry, origin!, destination!),
                 WordReadingFromMeaningOpenWithoutExempleSentence => new WordReadingFromMeaningWithoutExempleOpenQuestion(testedEntry),
                 WordFromMeaningMultipleWithoutExempleSentence =>
                     new WordFromMeaningWithoutExempleMultipleChoiceQuestion(n, testedEntry, all, kanjiPool, dictionaries),
                 WordReadingOpenWithoutExempleSentence => new WordReadingWithoutExempleOpenQuestion(testedEntry, WordQuestionUtils.GetOtherReadings(testedEntry, dictionaries)),
                 WordReadingMultipleWithoutExempleSentence =>
-                    new WordReadingWithoutExempleMultipleChoiceQuestion(n, testedEntry, kanaPool, WordQuestionUtils.GetOtherReadings(testedEntry, dictionaries).Length > 0),
+                    new WordReadingWithoutExempleMultipleChoiceQuestion(
+                        n, testedEntry, kanaPool, dictionaries, WordQuestionUtils.GetOtherReadings(testedEntry, dictionaries).Length > 0),
                 _ => null,
             };
 
@@ -132,7 +136,7 @@ public static class JapaneseTestGenerationUtils
             WordReadingOpen => new WordReadingOpenQuestion(testedEntry, sentence, dictionaries),
             WordReadingMultiple => new WordReadingMultipleChoiceQuestion(n, testedEntry, sentence, kanaPool, dictionaries),
             KanjiFromReadingMultiple => new KanjiFromReadingMultipleChoiceQuestion(n, testedEntry, sentence, kanjiPool, dictionaries),
-            WordFromImageMultiple => new WordFromImageMultipleChoiceQuestion(n, testedEntry, all, kanjiPool),
+            WordFromImageMultiple => AskForImage(),
             WordReadingAmongWordsMultiple =>
                 new WordReadingAmongOtherWordsMultipleChoiceQuestion(n, testedEntry, sentence, all, kanjiPool, dictionaries),
             ParticleInSentenceMultiple => new ParticleInSentenceMultipleChoiceQuestion(n, testedEntry, all, sentence, dictionaries),
@@ -145,6 +149,8 @@ public static class JapaneseTestGenerationUtils
             ConjugateOpen => new ConjugationOpenQuestion(testedEntry, origin!, destination!),
             _ => new PutSentenceInCorrectOrderQuestion(testedEntry, sentence, config.MaxParasiteBlockInSentence, all, kanjiPool, dictionaries),
         };
+
+        WordFromImageMultipleChoiceQuestion AskForImage() => new(n, testedEntry, all, kanjiPool, dictionaries.AlsoRight.OfPicture(testedEntry.Key));
     }
 
     /// <summary>The question types that are possible for the word, with this sentence or without one.</summary>
@@ -226,22 +232,31 @@ public static class JapaneseTestGenerationUtils
         };
     }
 
-    /// <summary>Picks the origin and destination forms, from the forced ones if given, otherwise from all unlocked forms.</summary>
+    /// <summary>Picks two forms that the word has, from the forced ones if given, otherwise from all unlocked forms.</summary>
     public static (UnlockableConjugationForm? Origin, UnlockableConjugationForm? Destination) GetConjugationForms(
         DictionaryEntry entry, HashSet<UnlockableConjugationForm> conjugationForms, UnlockableConjugationForm[]? forcedOrigins,
         UnlockableConjugationForm[]? forcedDestinations)
     {
-        var origin = forcedOrigins.PickOneRandomElement();
-        var destination = forcedDestinations.IsNullOrEmpty() ? null : GetOtherForm(origin, Shuffled(forcedDestinations), entry);
+        var origin = Usable(forcedOrigins).PickOneRandomElement();
+        var destination = forcedDestinations.IsNullOrEmpty() ? null : GetOtherForm(origin, Usable(forcedDestinations), entry);
         if (origin != null && destination != null)
             return (origin, destination);
 
-        var known = Shuffled(conjugationForms.Where(form => form.ConjugableType == entry.ConjugableEntry?.Type));
+        var known = Usable(conjugationForms);
         if (destination != null)
             return (GetOtherForm(destination, known, entry), destination);
 
         origin ??= known.FirstOrDefault();
         return (origin, origin == null ? null : GetOtherForm(origin, known, entry));
+
+        UnlockableConjugationForm[] Usable(IEnumerable<UnlockableConjugationForm>? forms)
+        {
+            var usable = (forms ?? [])
+                .Where(form => entry.ConjugableEntry is { } conjugable && form.ConjugableType == conjugable.Type && conjugable.HasForm(form.Form))
+                .ToArray();
+            usable.Shuffle();
+            return usable;
+        }
     }
 
     /// <summary>Picks another form than <paramref name="firstForm"/>, preferably one with a different spelling; null if there is none.</summary>
@@ -254,12 +269,5 @@ public static class JapaneseTestGenerationUtils
         return Array.Find(others, form => Write(form) != Write(firstForm)) ?? others.FirstOrDefault();
 
         string? Write(UnlockableConjugationForm form) => entry.ConjugableEntry?.GetConjugatedWord(form.Form)?.Word;
-    }
-
-    private static UnlockableConjugationForm[] Shuffled(IEnumerable<UnlockableConjugationForm> forms)
-    {
-        var shuffled = forms.ToArray();
-        shuffled.Shuffle();
-        return shuffled;
     }
 }

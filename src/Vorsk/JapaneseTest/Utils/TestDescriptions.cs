@@ -5,6 +5,7 @@ public static class TestDescriptions
     public const string SentenceOrder = "Test/Description/SentenceOrder";
     public const string WordFromImage = "Test/Description/WordFromImage";
     public const string SelectWord = "Test/Description/SelectWord";
+    public const string MissingWord = "Test/Description/MissingWord";
     public const string SelectKatakanaReading = "Test/Description/SelectKatakanaReading";
     public const string SelectHiraganaReading = "Test/Description/SelectHiraganaReading";
     public const string WriteKatakanaReading = "Exercice/WordReading/Katakana/Description";

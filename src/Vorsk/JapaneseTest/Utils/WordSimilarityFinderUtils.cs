@@ -51,30 +51,22 @@ public static class WordSimilarityFinderUtils
         DictionaryEntry entry, DictionaryEntry candidate, bool basedOnReading, bool basedOnMeaning, Dictionary<char, KanjiEntry> unlockedKanji) =>
         Weigh(new(entry), new(candidate), basedOnReading, basedOnMeaning, GetSimilarKanji(new(entry), unlockedKanji));
 
-    /// <summary>The entry and words like it, all in the form in which the sentence uses the entry.</summary>
+    /// <summary>The entry and words like it, all in the form in which the sentence uses the entry. None of them is as right there as the entry.</summary>
     public static List<JapaneseWord> GetClosestRelatedJapaneseWordsFromContext(
-        DictionaryEntry entry, JapaneseSentence context, DictionaryEntry[] unlockedEntries, int n, bool basedOnReading, bool basedOnMeaning,
+        DictionaryEntry entry, ExempleSentence context, DictionaryEntry[] unlockedEntries, int n, bool basedOnReading, bool basedOnMeaning,
         Dictionary<char, KanjiEntry> unlockedKanji, JapaneseWordsDictionaries dictionaries, bool excludeReadingHomonyms)
     {
-        var used = context.GetSentenceWord(entry, dictionaries) as ConjugatedEntry;
+        var used = context.Sentence.GetSentenceWord(entry, dictionaries);
+        var alsoRight = FindUnfit(dictionaries.AlsoRight.OfGap(context.Key, used.Reading), used, unlockedEntries);
         var closest = FindClosest(
-            entry, unlockedEntries, n - 1, basedOnReading, basedOnMeaning, unlockedKanji, keysToExclude: null, excludeReadingHomonyms, wordsToExclude: null);
+            entry, unlockedEntries, n - 1, basedOnReading, basedOnMeaning, unlockedKanji, alsoRight, excludeReadingHomonyms, wordsToExclude: null);
         var words = PickDifferent(closest, n - 1, entry, excludeReadingHomonyms, InForm).ConvertAll(InForm);
         words.Add(InForm(entry));
         words.Shuffle();
         return words;
 
-        JapaneseWord InForm(DictionaryEntry word) =>
-            used == null ? word.Word
-            : word.Key == entry.Key ? used
-            : word.ConjugableEntry?.GetConjugatedWord(used.Form) ?? word.Word;
+        JapaneseWord InForm(DictionaryEntry word) => word.InFormOf(used);
     }
-
-    public static List<JapaneseWord> GetClosestRelatedJapaneseWordsFromContext(
-        DictionaryEntry entry, ExempleSentence context, DictionaryEntry[] unlockedEntries, int n, bool basedOnReading, bool basedOnMeaning,
-        Dictionary<char, KanjiEntry> unlockedKanji, JapaneseWordsDictionaries dictionaries, bool excludeReadingHomonyms) =>
-        GetClosestRelatedJapaneseWordsFromContext(
-            entry, context.Sentence, unlockedEntries, n, basedOnReading, basedOnMeaning, unlockedKanji, dictionaries, excludeReadingHomonyms);
 
     /// <summary>The particles that a learner can tell from this one.</summary>
     public static DictionaryEntry[] GetCandidatesForParticleQuestion(DictionaryEntry testedEntry, DictionaryEntry[] candidates)
@@ -87,27 +79,25 @@ public static class WordSimilarityFinderUtils
 
     /// <summary>The sentence with decoy blocks added, up to the given number, all similar to one of its words.</summary>
     public static JapaneseSentence AddParasiteBlocks(
-        JapaneseSentence sentence, int n, DictionaryEntry[] unlockedEntries, Dictionary<char, KanjiEntry> unlockedKanji, JapaneseWordsDictionaries dictionaries)
+        ExempleSentence exempleSentence, int n, DictionaryEntry[] unlockedEntries, Dictionary<char, KanjiEntry> unlockedKanji,
+        JapaneseWordsDictionaries dictionaries)
     {
+        var sentence = exempleSentence.Sentence;
         var imitatedKey = sentence.ExtractDictionaryEntryKeys(includeFixedBlocked: false).PickOneRandomElement();
         if (imitatedKey == null || dictionaries.GetDictionaryEntry(imitatedKey) is not { } imitated)
             return sentence;
 
-        var (keysToExclude, wordsToExclude) = (new HashSet<string>(), new HashSet<string>());
+        var reference = sentence.GetSentenceWord(imitated, dictionaries);
+        var keysToExclude = FindUnfit(GetReadingsThatFit(exempleSentence, dictionaries), reference, unlockedEntries);
         foreach (var key in sentence.ExtractDictionaryEntryKeys(includeFixedBlocked: true))
         {
-            if (dictionaries.GetDictionaryEntry(key) is not { } entry)
-                continue;
-
-            keysToExclude.Add(entry.Key);
-            keysToExclude.UnionWith(entry.SynonymKeys);
-            wordsToExclude.UnionWith(JapaneseConstants.GetVerySimilarWords(entry.Word) ?? (IEnumerable<string>)[]);
+            keysToExclude.Add(key);
+            keysToExclude.UnionWith(dictionaries.GetDictionaryEntry(key)?.SynonymKeys ?? (IEnumerable<string>)[]);
         }
 
         var related = GetClosestRelatedWords(
             imitated, unlockedEntries, n, basedOnReading: true, basedOnMeaning: true, unlockedKanji, shuffle: false, autoAddEntry: false,
-            keysToExclude, excludeReadingHomonyms: false, wordsToExclude);
-        var reference = sentence.GetSentenceWord(imitated, dictionaries);
+            keysToExclude, excludeReadingHomonyms: false, wordsToExclude: null);
         return new(sentence.OriginalString + string.Concat(related
             .Where(static word => !word.IsMultiElement)
             .Select(word => GetParasiteBlockFromEntry(word, reference, dictionaries))));
@@ -122,6 +112,30 @@ public static class WordSimilarityFinderUtils
 
         return JapaneseSentenceUtils.GenerateParasiteBlock(entry.Word, entry.Key, JapaneseDictionariesTags.WordTag, referenceWordKey: null);
     }
+
+    /// <summary>The words of the sentence, which may also be written otherwise, and what could stand in their place.</summary>
+    private static HashSet<string> GetReadingsThatFit(ExempleSentence sentence, JapaneseWordsDictionaries dictionaries)
+    {
+        var readings = new HashSet<string>();
+        foreach (var block in sentence.Sentence.GetBlocks())
+            if (block.GetJapaneseWord(dictionaries, useCache: true) is { } word)
+            {
+                readings.Add(word.Reading);
+                readings.UnionWith(dictionaries.AlsoRight.OfGap(sentence.Key, word.Reading));
+                readings.UnionWith(JapaneseConstants.GetVerySimilarWords(word.Word) ?? (IEnumerable<string>)[]);
+            }
+
+        return readings;
+    }
+
+    /// <summary>The keys of the words that lack the form in which the reference stands, or have one of these readings in it.</summary>
+    internal static HashSet<string> FindUnfit(ICollection<string> readings, IJapaneseWordWithMeaning reference, DictionaryEntry[] entries) =>
+    [
+        .. entries
+            .Where(entry => reference is ConjugatedEntry { Form: var form } && entry.ConjugableEntry?.HasForm(form) == false
+                || readings.Contains(entry.InFormOf(reference).Reading))
+            .Select(static entry => entry.Key),
+    ];
 
     /// <summary>The best candidates, a few more than requested; ties keep the order of the list.</summary>
     private static List<DictionaryEntry> FindClosest(

@@ -71,7 +71,7 @@ public sealed class PutSentenceInCorrectOrderExercice : TextAnswerBasedExercice
     {
         _exempleSentence = exempleSentence;
         if (exempleSentence != null)
-            ExerciceSentence = WordSimilarityFinderUtils.AddParasiteBlocks(exempleSentence.Sentence, nParasiteBlocks, all, kanjiPool, dictionaries);
+            ExerciceSentence = WordSimilarityFinderUtils.AddParasiteBlocks(exempleSentence, nParasiteBlocks, all, kanjiPool, dictionaries);
     }
 
     public JapaneseSentence? ExerciceSentence { get; }

@@ -9,17 +9,19 @@ public sealed class WordReadingMultipleChoiceQuestion(
     : WordInSentenceQuestion(
         new TextQuestionStatement(WordQuestionUtils.PutWordInEvidenceInSentence(entry, exempleSentence.Sentence, dictionaries)),
         new MultipleChoiceAnswer(
-            GetChoices(nAnswers, exempleSentence.Sentence.GetSentenceWord(entry, dictionaries), unlockedKana),
+            GetChoices(nAnswers, exempleSentence.Sentence.GetSentenceWord(entry, dictionaries), unlockedKana, dictionaries),
             exempleSentence.Sentence.GetSentenceWord(entry, dictionaries).Reading),
         entry, exempleSentence.Sentence.GetSentenceWord(entry, dictionaries), exempleSentence)
 {
     public override string DescriptionKey => TestDescriptions.ChooseMissingWordReadingKey(IsHiragana);
 
-    /// <summary>The correct reading and plausible wrong ones.</summary>
-    public static string[] GetChoices(int nAnswers, IJapaneseWordWithMeaning word, HashSet<char> unlockedKana)
+    /// <summary>The correct reading and plausible wrong ones, none of which another word of that writing has.</summary>
+    public static string[] GetChoices(int nAnswers, IJapaneseWordWithMeaning word, HashSet<char> unlockedKana, JapaneseWordsDictionaries dictionaries)
     {
+        var real = dictionaries.GetReadingsOf(word);
         var choices = FakeReadingGenerator
             .GetSimilarFakeReadings(word.Furigana, word.Reading, 3 * nAnswers, unlockedKana, includeWordReadingInResult: false)
+            .Where(reading => !real.Contains(reading))
             .OrderByDescending(reading => SpellingChoices.IsPronounceable(reading, word.Reading))
             .Take(nAnswers - 1)
             .Append(word.Reading)
@@ -30,10 +32,11 @@ public sealed class WordReadingMultipleChoiceQuestion(
 }
 
 /// <summary>How is the word read?</summary>
-public sealed class WordReadingWithoutExempleMultipleChoiceQuestion(int nAnswers, DictionaryEntry entry, HashSet<char> unlockedKana, bool isAmbiguous = false)
+public sealed class WordReadingWithoutExempleMultipleChoiceQuestion(
+    int nAnswers, DictionaryEntry entry, HashSet<char> unlockedKana, JapaneseWordsDictionaries dictionaries, bool isAmbiguous = false)
     : WordQuestion(
         WordQuestionUtils.StateWord(entry, isAmbiguous),
-        new MultipleChoiceAnswer(WordReadingMultipleChoiceQuestion.GetChoices(nAnswers, entry, unlockedKana), entry.Reading),
+        new MultipleChoiceAnswer(WordReadingMultipleChoiceQuestion.GetChoices(nAnswers, entry, unlockedKana, dictionaries), entry.Reading),
         entry, entry)
 {
     public override string DescriptionKey => TestDescriptions.ChooseMissingWordReadingKey(IsHiragana);
@@ -64,7 +67,7 @@ public sealed class WordReadingAmongOtherWordsMultipleChoiceQuestion(
     ];
 }
 
-/// <summary>How is the sentence's missing word read? The wrong choices come from words with similar meanings.</summary>
+/// <summary>Which word is missing in the sentence? The choices are the readings of words with similar meanings.</summary>
 public sealed class MissingWordReadingFromContextMultipleChoiceQuestion(
     int nAnswers, DictionaryEntry entry, ExempleSentence exempleSentence, DictionaryEntry[] candidates, Dictionary<char, KanjiEntry> unlockedKanji,
     JapaneseWordsDictionaries dictionaries)
@@ -76,7 +79,7 @@ public sealed class MissingWordReadingFromContextMultipleChoiceQuestion(
             exempleSentence.Sentence.GetSentenceWord(entry, dictionaries).Reading),
         entry, exempleSentence.Sentence.GetSentenceWord(entry, dictionaries), exempleSentence)
 {
-    public override string DescriptionKey => TestDescriptions.ChooseMissingWordReadingKey(IsHiragana);
+    public override string DescriptionKey => TestDescriptions.MissingWord;
 
     public override float GetDurationSec() => 8;
 

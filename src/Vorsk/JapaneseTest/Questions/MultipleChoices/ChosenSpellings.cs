@@ -9,19 +9,23 @@ public sealed class KanjiFromReadingMultipleChoiceQuestion(
     : WordInSentenceQuestion(
         new TextQuestionStatement(WordQuestionUtils.ReplaceWordWithItsReadingInSentence(entry, exempleSentence.Sentence, dictionaries)),
         new MultipleChoiceAnswer(
-            GetChoices(nAnswers, exempleSentence.Sentence.GetSentenceWord(entry, dictionaries), kanjiPool),
+            GetChoices(nAnswers, exempleSentence.Sentence.GetSentenceWord(entry, dictionaries), kanjiPool, dictionaries),
             exempleSentence.Sentence.GetSentenceWord(entry, dictionaries).Word),
         entry, exempleSentence.Sentence.GetSentenceWord(entry, dictionaries), exempleSentence)
 {
     public override string DescriptionKey => TestDescriptions.SelectWord;
 
-    /// <summary>The correct spelling and wrong ones with similar kanji, also reordered if the word is all kanji.</summary>
-    public static string[] GetChoices(int nAnswers, IJapaneseWordWithMeaning word, Dictionary<char, KanjiEntry> kanjiPool)
+    /// <summary>
+    /// The correct spelling and wrong ones with similar kanji, also reordered if the word is all kanji. None is that of another word which sounds
+    /// alike.
+    /// </summary>
+    public static string[] GetChoices(
+        int nAnswers, IJapaneseWordWithMeaning word, Dictionary<char, KanjiEntry> kanjiPool, JapaneseWordsDictionaries dictionaries)
     {
         var parts = FuriganaUtils.SplitIntoReadings(word.Furigana);
         var writtenInKanji = parts.FindAll(static part => part.Text != part.Reading);
         var canBeReordered = parts.Count > 1 && writtenInKanji.Count == parts.Count;
-        return new SpellingChoices(word.Word)
+        return new SpellingChoices(word.Word, dictionaries.GetWritingsOf(word))
             .Draw(nAnswers, () =>
             {
                 var spelling = string.Concat(parts.Select(part => part.Text == part.Reading ? part.Text : string.Concat(part.Text.Select(PickSimilar))));

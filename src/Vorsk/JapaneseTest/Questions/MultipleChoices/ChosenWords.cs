@@ -35,32 +35,32 @@ public sealed class WordFromMeaningWithoutExempleMultipleChoiceQuestion : WordQu
         int nAnswers, DictionaryEntry entry, DictionaryEntry[] all, Dictionary<char, KanjiEntry> unlockedKanji, JapaneseWordsDictionaries dictionaries)
         : base(
             new TextQuestionStatement(entry.Meaning.WithStyle(TextStyle.TestElementHighlight)),
-            new MultipleChoiceAnswer(GetChoices(nAnswers, entry, all, unlockedKanji), entry.Word),
+            new MultipleChoiceAnswer(GetChoices(nAnswers, entry, all, unlockedKanji, alsoRight: []), entry.Word),
             entry, entry)
     { }
 
     public override string DescriptionKey => TestDescriptions.SelectWord;
 
-    public static string[] GetChoices(int nAnswers, DictionaryEntry entry, DictionaryEntry[] all, Dictionary<char, KanjiEntry> unlockedKanji) =>
+    /// <param name="alsoRight">The readings of words that fit the question as well.</param>
+    public static string[] GetChoices(
+        int nAnswers, DictionaryEntry entry, DictionaryEntry[] all, Dictionary<char, KanjiEntry> unlockedKanji, string[] alsoRight) =>
     [
         .. WordSimilarityFinderUtils
             .GetClosestRelatedWords(
                 entry, all, nAnswers, basedOnReading: false, basedOnMeaning: true, unlockedKanji, shuffle: true, autoAddEntry: true,
-                keysToExclude: null, excludeReadingHomonyms: true, wordsToExclude: null)
+                WordSimilarityFinderUtils.FindUnfit(alsoRight, entry, all), excludeReadingHomonyms: true, wordsToExclude: null)
             .Select(static word => word.Word.Word),
     ];
 }
 
-/// <summary>What is in the picture?</summary>
+/// <summary>What is in the picture? Words that name it as well are no choices.</summary>
 public sealed class WordFromImageMultipleChoiceQuestion(
-    int nAnswers, DictionaryEntry entry, DictionaryEntry[] all, Dictionary<char, KanjiEntry> unlockedKanji)
+    int nAnswers, DictionaryEntry entry, DictionaryEntry[] all, Dictionary<char, KanjiEntry> unlockedKanji, params string[] alsoRight)
     : WordQuestion(
         new ImageQuestionStatement(entry.Image),
-        new MultipleChoiceAnswer(GetChoices(nAnswers, entry, all, unlockedKanji), entry.Word),
+        new MultipleChoiceAnswer(
+            WordFromMeaningWithoutExempleMultipleChoiceQuestion.GetChoices(nAnswers, entry, all, unlockedKanji, alsoRight), entry.Word),
         entry, entry)
 {
     public override string DescriptionKey => TestDescriptions.WordFromImage;
-
-    public static string[] GetChoices(int nAnswers, DictionaryEntry entry, DictionaryEntry[] all, Dictionary<char, KanjiEntry> unlockedKanji) =>
-        WordFromMeaningWithoutExempleMultipleChoiceQuestion.GetChoices(nAnswers, entry, all, unlockedKanji);
 }

@@ -6,16 +6,17 @@ public sealed class ParticleInSentenceMultipleChoiceQuestion(
     : WordInSentenceQuestion(
         new TextQuestionWithHintStatement(
             WordQuestionUtils.ReplaceWordWithPlaceholderInSentence(entry, exempleSentence.Sentence, dictionaries), exempleSentence.Meaning),
-        new MultipleChoiceAnswer(GetChoices(nAnswers, entry, candidates), entry.Reading),
+        new MultipleChoiceAnswer(GetChoices(nAnswers, entry, candidates, dictionaries.AlsoRight.OfGap(exempleSentence.Key, entry.Reading)), entry.Reading),
         entry, exempleSentence.Sentence.GetSentenceWord(entry, dictionaries), exempleSentence)
 {
     public override string DescriptionKey => TestDescriptions.Particle;
 
-    public static string[] GetChoices(int nAnswers, DictionaryEntry entry, DictionaryEntry[] candidates)
+    /// <param name="alsoRight">Particles that are right in this sentence too.</param>
+    public static string[] GetChoices(int nAnswers, DictionaryEntry entry, DictionaryEntry[] candidates, string[] alsoRight)
     {
         var choices = WordSimilarityFinderUtils.GetCandidatesForParticleQuestion(entry, candidates)
             .Select(static particle => particle.Word.Word)
-            .Distinct()
+            .Except(alsoRight)
             .PickNRandomElements(nAnswers - 1);
         choices.Add(entry.Word);
         choices.Shuffle();

@@ -2,7 +2,8 @@ using Japanese;
 using Tools;
 
 /// <summary>Collects distinct spellings, including the correct one.</summary>
-internal sealed class SpellingChoices(string word)
+/// <param name="unfit">Spellings that would be right too.</param>
+internal sealed class SpellingChoices(string word, HashSet<string>? unfit = null)
 {
     private const int MaxAttempts = 50;
 
@@ -12,7 +13,7 @@ internal sealed class SpellingChoices(string word)
     public SpellingChoices Draw(int count, Func<string> draw)
     {
         for (var attempts = 0; _choices.Count < count && attempts < MaxAttempts; attempts++)
-            if (draw() is var spelling && !_choices.Contains(spelling) && IsPronounceable(spelling, word))
+            if (draw() is var spelling && !_choices.Contains(spelling) && unfit?.Contains(spelling) != true && IsPronounceable(spelling, word))
                 _choices.Add(spelling);
         return this;
     }

@@ -5,7 +5,7 @@ public sealed class ConjugationOpenQuestion(DictionaryEntry entry, UnlockableCon
     : WordQuestion(
         new TextQuestionWithHintStatement(
             destinationForm.Form.FullText.WithStyle(TextStyle.Conjugation),
-            $"{Conjugate(entry, originForm).Word} --> {WordQuestionUtils.GetPlaceHolder()}"),
+            $"{Conjugate(entry, originForm).Word} → {WordQuestionUtils.GetPlaceHolder()}"),
         new OpenQuestionAnswer(Conjugate(entry, destinationForm).Readings),
         entry, Conjugate(entry, destinationForm)), IConjugationFormData
 {

@@ -15,7 +15,7 @@ public sealed class PutSentenceInCorrectOrderQuestion(
     JapaneseWordsDictionaries dictionaries)
     : SentenceInOrderQuestion(
         new TextQuestionStatement(exempleSentence.Meaning.WithStyle(TextStyle.TestElementHighlight)), topic, exempleSentence,
-        WordSimilarityFinderUtils.AddParasiteBlocks(exempleSentence.Sentence, parasiteBlockCount, all, kanjiPool, dictionaries));
+        WordSimilarityFinderUtils.AddParasiteBlocks(exempleSentence, parasiteBlockCount, all, kanjiPool, dictionaries));
 
 /// <summary>Put the sentence that you hear in order; no block is fixed in advance.</summary>
 public sealed class PutSentenceInCorrectOrderFromAudioQuestion(
@@ -23,4 +23,5 @@ public sealed class PutSentenceInCorrectOrderFromAudioQuestion(
     JapaneseWordsDictionaries dictionaries)
     : SentenceInOrderQuestion(
         new AudioQuestionStatement(exempleSentence.Audio), topic, exempleSentence,
-        WordSimilarityFinderUtils.AddParasiteBlocks(exempleSentence.Sentence.WithoutFixedBlocks(), parasiteBlockCount, all, kanjiPool, dictionaries));
+        WordSimilarityFinderUtils.AddParasiteBlocks(
+            exempleSentence with { Sentence = exempleSentence.Sentence.WithoutFixedBlocks() }, parasiteBlockCount, all, kanjiPool, dictionaries));

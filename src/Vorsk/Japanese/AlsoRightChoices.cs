@@ -1,0 +1,36 @@
+using System.Text.RegularExpressions;
+
+/// <summary>
+/// The choices that a teacher would accept too, so that no question offers them as wrong. A row is for the answer of one gap in a sentence
+/// (<c>110/で</c>), or for the picture of a word (<c>K00444</c>); answers and choices are written as they are read.
+/// </summary>
+public sealed partial class AlsoRightChoices : DataAsset, ICheckedContent
+{
+    private const string Choices = "AlsoRight";
+
+    [Authored] private Table _table = null!;
+    [Authored] private Table _sentences = null!;
+    [Authored] private Table _words = null!;
+
+    public string[] OfGap(string sentenceKey, string answer) => Read(_table.Find($"{sentenceKey}/{answer}"));
+
+    public string[] OfPicture(string wordKey) => Read(_table.Find(wordKey));
+
+    IEnumerable<(string Field, string Fault)> ICheckedContent.FindFaults()
+    {
+        foreach (var row in _table.Rows)
+        {
+            var gap = Gap().Match(row.Key);
+            var (key, table) = gap.Success ? (gap.Groups[1].Value, _sentences) : (row.Key, _words);
+            if (table.Find(key) == null)
+                yield return (nameof(_table), $"{_table.Path}.tsv line {row.Line}: \"{key}\" is no key of {table.Path}{Spelling.Suggest(key, table.Rows.Select(static known => known.Key))}");
+            if (Read(row).Length == 0)
+                yield return (nameof(_table), $"{_table.Path}.tsv line {row.Line}: \"{row.Key}\" lists no choice.");
+        }
+    }
+
+    private static string[] Read(TableRow? row) => row?[Choices].Split(',', StringSplitOptions.RemoveEmptyEntries) ?? [];
+
+    [GeneratedRegex("^(.*)/.+$")]
+    private static partial Regex Gap();
+}
