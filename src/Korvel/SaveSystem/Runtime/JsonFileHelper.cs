@@ -52,6 +52,8 @@ public static class JsonFileHelper
     private static bool TryRead(string path, bool isBase64, out Span<byte> json)
     {
         json = File.Exists(path) ? File.ReadAllBytes(path) : [];
+        if (SlotBackup.TryMend(path, json))
+            json = File.ReadAllBytes(path);
         if (json.StartsWith(Encoding.UTF8.Preamble))
             json = json[Encoding.UTF8.Preamble.Length..];
         if (!isBase64)

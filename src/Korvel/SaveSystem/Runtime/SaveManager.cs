@@ -15,7 +15,7 @@ public sealed class SaveManager : Singleton<SaveManager>
     /// <summary>Seconds between two attempts to repeat failed saves.</summary>
     private const double RepeatPause = 3;
 
-    private static Subject<Unit> _onSlotClosing = new();
+    private static Subject<Unit> _onSlotLeft = new(), _onSlotClosing = new();
     private static Subject<Exception> _onSlotFailure = new();
 
     [Authored] private SaveDataList _saveList = null!;
@@ -36,12 +36,19 @@ public sealed class SaveManager : Singleton<SaveManager>
     private readonly Subject<string> _onSaveDeleted = new();
     private readonly SerialDisposable _cloudSaveDisposable = new(), _cloudSaveConflictDisposable = new();
     private string _saveDirectory = "";
+    private bool _isSlotLoaded;
     private Routine? _loading;
     private double _nextRepeat;
 
-    static SaveManager() => Engine.OnReset(() => (_onSlotClosing, _onSlotFailure) = (new(), new()));
+    static SaveManager() => Engine.OnReset(() => (_onSlotLeft, _onSlotClosing, _onSlotFailure) = (new(), new(), new()));
 
-    /// <summary>Emits before the holders unload a slot: the last moment to save into it.</summary>
+    /// <summary>
+    /// Emits when the player leaves the loaded slot, for another one or with the game. What runs must end now, so that it is saved in the
+    /// slot where it began.
+    /// </summary>
+    public static Observable<Unit> OnSlotLeft => _onSlotLeft;
+
+    /// <summary>Emits after <see cref="OnSlotLeft"/>, before the holders unload a slot: the last moment to save into it.</summary>
     public static Observable<Unit> OnSlotClosing => _onSlotClosing;
 
     /// <summary>Emits each failure to write a slot file that belongs to no holder: the version file or the backup.</summary>
@@ -77,6 +84,7 @@ public sealed class SaveManager : Singleton<SaveManager>
 
     public void LoadFromFullDirectory(string fullDirectory, bool createIfNotExisting, bool skipCloudSaveCheck)
     {
+        var leavesGame = _isSlotLoaded;
         CloseSlot();
         if (!Directory.Exists(fullDirectory))
         {
@@ -84,7 +92,7 @@ public sealed class SaveManager : Singleton<SaveManager>
                 LoadNewSlot(fullDirectory);
         }
         else if (_withLoadingScreenStart)
-            _loading = StartRoutine(LoadBehindLoadingScreen(fullDirectory, skipCloudSaveCheck));
+            _loading = StartRoutine(LoadBehindLoadingScreen(fullDirectory, skipCloudSaveCheck, leavesGame));
         else
             LoadingProcess(fullDirectory, skipCloudSaveCheck);
     }
@@ -121,6 +129,7 @@ public sealed class SaveManager : Singleton<SaveManager>
 
     protected override void OnRegistered()
     {
+        App.Quitting.Subscribe(static _ => LeaveSlot(isLoaded: true)).AddTo(this);
         Disposable.Create(FinishWriting).AddTo(this);
         _cloudSaveDisposable.AddTo(this);
         _cloudSaveConflictDisposable.AddTo(this);
@@ -193,12 +202,20 @@ public sealed class SaveManager : Singleton<SaveManager>
         }
     }
 
+    private static void LeaveSlot(bool isLoaded)
+    {
+        if (isLoaded)
+            _onSlotLeft.OnNext(default);
+        _onSlotClosing.OnNext(default);
+    }
+
     /// <summary>Cancels any running load and closes the loaded slot.</summary>
     private void CloseSlot()
     {
         _loading?.Stop();
         _cloudSaveDisposable.Disposable = _cloudSaveConflictDisposable.Disposable = null;
-        _onSlotClosing.OnNext(default);
+        LeaveSlot(_isSlotLoaded);
+        _isSlotLoaded = false;
         FinishWriting();
         foreach (var holder in _saveList.Value)
             holder.Unload();
@@ -207,10 +224,13 @@ public sealed class SaveManager : Singleton<SaveManager>
         EndCloudCheck();
     }
 
-    private IEnumerator<Wait> LoadBehindLoadingScreen(string slot, bool skipCloudSaveCheck)
+    private IEnumerator<Wait> LoadBehindLoadingScreen(string slot, bool skipCloudSaveCheck, bool leavesGame)
     {
         yield return StartRoutine(ScreenFader.Instance.FadeOutAndFadeIn());
         LoadingScreen.Instance.StartLoading();
+        // Otherwise the old place would go on behind the loading screen, and change the slot that loads.
+        if (leavesGame)
+            Scenes.OpenEmpty();
         LoadingProcess(slot, skipCloudSaveCheck);
     }
 
@@ -291,7 +311,7 @@ public sealed class SaveManager : Singleton<SaveManager>
         foreach (var holder in _saveList.Value.OrderByDescending(holder => holder.LoadPriority))
             holder.Load(slot);
 
-        DataLoadedAtLeastOnce = true;
+        DataLoadedAtLeastOnce = _isSlotLoaded = true;
         _onDataLoaded.OnNext(default);
     }
 }

@@ -1,4 +1,7 @@
+using System.Globalization;
 using System.IO.Enumeration;
+using System.Numerics;
+using System.Runtime.InteropServices;
 using System.Text;
 using System.Text.Json;
 
@@ -10,8 +13,8 @@ namespace SaveSystem;
 /// One action of the player often changes several files: a gift changes the bag, the gifts and the quests. Each file is named in a
 /// journal before it is written, and <see cref="Commit"/> removes the journal and renews the copies. A journal that is found at the
 /// next load means that the game stopped in between, so the files it names go back to their copies. A file that is missing or
-/// damaged is replaced by its copy as well. A file with the length and write time of its copy counts as unchanged, and is only
-/// examined when its holder can't read it.
+/// damaged is replaced by its copy as well. The checksum of each copy is kept: a file that has the length and write time of its copy,
+/// but another checksum when it is read, is damaged even if it is a valid record.
 /// </para>
 /// </summary>
 public static class SlotBackup
@@ -23,6 +26,8 @@ public static class SlotBackup
 
     /// <summary>The files in the journal, by their paths within the slot.</summary>
     private static readonly List<string> Written = [];
+    /// <summary>The checksum of each copy, by its path within the slot.</summary>
+    private static readonly Dictionary<string, uint> Checksums = [];
     private static string? _slot;
     private static bool _wasWrittenLately;
 
@@ -40,7 +45,8 @@ public static class SlotBackup
         }
 
         foreach (var name in Differing(RecordsIn($"{slot}/{Folder}"), RecordsIn(slot)))
-            Mend(slot, name);
+            if (IsLost(slot, name))
+                Replace(slot, name);
     }
 
     /// <summary>From now on the writes into this slot are journaled.</summary>
@@ -48,28 +54,24 @@ public static class SlotBackup
     {
         Close();
         _slot = slot = Files.Normalise(slot);
-        RenewCopies(slot, Differing(RecordsIn(slot), RecordsIn($"{slot}/{Folder}")));
+        ReadChecksums(slot);
+        var records = RecordsIn(slot);
+        RenewCopies(slot, Differing(records, RecordsIn($"{slot}/{Folder}")).Union(records.Keys.Where(static name => !Checksums.ContainsKey(name))));
     }
 
     /// <summary>Called when a file can't be read. True when it belongs to the open slot, was damaged and is now replaced by its copy.</summary>
-    internal static bool TryMend(string path)
+    internal static bool TryMend(string path) => NameInSlot(path) is { } name && IsLost(_slot!, name) && TryReplace(path, name);
+
+    /// <summary>The same for a file that can be read, but whose content has changed since the game wrote it.</summary>
+    internal static bool TryMend(string path, ReadOnlySpan<byte> content)
     {
-        if (NameInSlot(path) is not { } name)
+        if (NameInSlot(path) is not { } name || !Checksums.TryGetValue(name, out var written) || ChecksumOf(content) == written)
             return false;
 
-        try
-        {
-            if (!Mend(_slot!, name))
-                return false;
-
-            RenewCopies(_slot!, [name]);
-        }
-        catch (Exception fault) when (Files.IsDeviceFault(fault))
-        {
-            Log.Warning($"The backup of {path} can't be used or renewed: {fault.Message}");
-        }
-
-        return HoldsRecord(path);
+        // Another length or time means that the file was written, not damaged.
+        var (file, copy) = (new FileInfo(path), new FileInfo(CopyOf(_slot!, name)));
+        return copy.Exists && (file.Length, file.LastWriteTimeUtc) == (copy.Length, copy.LastWriteTimeUtc)
+            && ChecksumOf(File.ReadAllBytes(copy.FullName)) == written && TryReplace(path, name);
     }
 
     /// <summary>Uncommitted writes will be undone at the next load.</summary>
@@ -77,6 +79,7 @@ public static class SlotBackup
     {
         _slot = null;
         Written.Clear();
+        Checksums.Clear();
     }
 
     /// <summary>Called before a file is written. When the journal can't be written, the exception keeps the file as it is.</summary>
@@ -116,6 +119,8 @@ public static class SlotBackup
 
     private static string JournalOf(string slot) => $"{slot}/{Folder}/journal";
 
+    private static string ChecksumsOf(string slot) => $"{slot}/{Folder}/checksums";
+
     private static string CopyOf(string slot, string name) => $"{slot}/{Folder}/{name}";
 
     private static string? NameInSlot(string path) =>
@@ -136,17 +141,30 @@ public static class SlotBackup
     private static IEnumerable<string> Differing(Dictionary<string, (long, DateTimeOffset)> records, Dictionary<string, (long, DateTimeOffset)> others) =>
         records.Where(record => others.GetValueOrDefault(record.Key) != record.Value).Select(static record => record.Key);
 
-    /// <summary>Replaces a missing or damaged file by its copy. False when the file is whole or the copy is not.</summary>
-    private static bool Mend(string slot, string name)
-    {
-        if (HoldsRecord($"{slot}/{name}") || !HoldsRecord(CopyOf(slot, name)))
-            return false;
+    /// <summary>True when the file is missing or damaged, and its copy is whole.</summary>
+    private static bool IsLost(string slot, string name) => !HoldsRecord($"{slot}/{name}") && HoldsRecord(CopyOf(slot, name));
 
+    private static bool TryReplace(string path, string name)
+    {
+        try
+        {
+            Replace(_slot!, name);
+            RenewCopies(_slot!, [name]);
+        }
+        catch (Exception fault) when (Files.IsDeviceFault(fault))
+        {
+            Log.Warning($"The backup of {path} can't be used or renewed: {fault.Message}");
+        }
+
+        return HoldsRecord(path);
+    }
+
+    private static void Replace(string slot, string name)
+    {
         Log.Warning($"{slot}/{name} is missing or damaged; its backup takes its place.");
         UnreadableFiles.Add($"{slot}/{name}");
         UnreadableFiles.KeepAside($"{slot}/{name}");
         PutBack(slot, name);
-        return true;
     }
 
     /// <summary>Only touches the slot's own records, whatever path the journal line contains.</summary>
@@ -179,7 +197,32 @@ public static class SlotBackup
         {
             Directory.CreateDirectory(FileUtils.GetDirectory(CopyOf(slot, name)));
             File.Copy($"{slot}/{name}", CopyOf(slot, name));
+            Checksums[name] = ChecksumOf(File.ReadAllBytes(CopyOf(slot, name)));
         }
+
+        if (records.Length > 0)
+            File.WriteAllLines(ChecksumsOf(slot), Checksums.Select(static entry => $"{entry.Value:x8} {entry.Key}"));
+    }
+
+    /// <summary>A line that was cut short names no file of the slot.</summary>
+    private static void ReadChecksums(string slot)
+    {
+        if (!File.Exists(ChecksumsOf(slot)))
+            return;
+
+        foreach (var line in File.ReadAllLines(ChecksumsOf(slot)))
+            if (line.Length > 9 && uint.TryParse(line.AsSpan(0, 8), NumberStyles.HexNumber, CultureInfo.InvariantCulture, out var checksum))
+                Checksums[line[9..]] = checksum;
+    }
+
+    private static uint ChecksumOf(ReadOnlySpan<byte> content)
+    {
+        var checksum = uint.MaxValue;
+        foreach (var eight in MemoryMarshal.Cast<byte, ulong>(content))
+            checksum = BitOperations.Crc32C(checksum, eight);
+        foreach (var one in content[(content.Length & ~7)..])
+            checksum = BitOperations.Crc32C(checksum, one);
+        return checksum;
     }
 
     /// <summary>True when the file holds a whole JSON object or null, plain or as Base64.</summary>

@@ -1,3 +1,5 @@
+using SaveSystem;
+
 /// <summary>Saves the player's progress when a lesson ends.</summary>
 public sealed class LessonSaver : Component
 {
@@ -8,8 +10,8 @@ public sealed class LessonSaver : Component
         var data = this.Get<LessonDataContainer>()!;
         LessonsEvents.Instance.OnLessonFinished
             .Select(end => (end.Lesson, Exercices: data.ExerciceSequence!))
-            // Only one frame, so that the lesson is saved together with the objective that it completes.
-            .DelayFrames(1)
+            // Only one frame, so that the lesson is saved together with the objective that it completes. A slot that closes doesn't wait.
+            .SelectMany(static end => After.Frames(1).Merge(SaveManager.OnSlotClosing).Take(1).Select(_ => end))
             .Subscribe(end => _lessonSavedData.SaveLessonProgress(end.Lesson, end.Exercices))
             .AddTo(this);
     }
