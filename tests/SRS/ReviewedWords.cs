@@ -1,5 +1,6 @@
 using SaveSystem;
 using Tests.SaveSystemTests;
+using Tools;
 
 namespace Tests.SRSTests;
 
@@ -15,7 +16,9 @@ public sealed class ReviewedWords : SaveTest
     {
         Time.Calendar = _calendar;
         Write("Timing.json", """{ "type": "SRSData" }""");
-        Write("Text/Words.json", """{ "type": "JapaneseWordDictionary" }""");
+        Write("Keys.tsv", "Key\n" + string.Join('\n', Enumerable.Range(1, 200).Select(static number => $"K{number:00000}")));
+        Write("Keys.json", """{ "type": "KeyTable", "table": "Keys" }""");
+        Write("Text/Words.json", """{ "type": "JapaneseWordDictionary", "source": "Keys" }""");
         Write("Reviews.json", """{ "type": "LearningWordsSaveDataHolder", "srsData": "Timing", "wordDictionary": "Text/Words", "isEncrypted": false }""");
         _reviews = Assets.Load<LearningWordsSaveDataHolder>("Reviews");
         Directory.CreateDirectory(Slot);
@@ -143,6 +146,19 @@ public sealed class ReviewedWords : SaveTest
     }
 
     [Fact]
+    public void Damaged_entries_cost_neither_the_others_nor_the_statistics()
+    {
+        WriteInSlot("wdt.data", """{"T":64068408000,"K":[null,"K00076"]}""");
+        WriteInSlot("D/d_1.data", """{"W":[null,{"K":"K00076","I":1500000000,"T":[90],"S":[true]},{"K":"K00099","I":64068408000,"T":[99999999999],"S":[true]}]}""");
+
+        Assert.True(_reviews.Load(Slot));
+
+        Assert.Equal([Word, Neighbour], _reviews.GetAll().Select(static word => word.Key));
+        Assert.Equal(_calendar.Now, _reviews.Get(Word)!.LastReviewedDate);
+        Assert.InRange(_reviews.GetTotalMasteryProgress().Dates!.Length, 2, 1000);
+    }
+
+    [Fact]
     public void A_slot_whose_words_cannot_be_found_is_left_as_it_is()
     {
         Directory.Delete(FileInSlot("D"));
@@ -174,4 +190,12 @@ public sealed class ReviewedWords : SaveTest
     private static WordToLearn Read(string successes) => WordToLearn.FromSerializableData(
         new SerializableWordWithDueDate { K = Word, I = 64068408000, T = new long[successes.Length], S = [.. successes.Select(one => one == '1')] },
         Assets.Load<SRSData>("Timing"));
+}
+
+/// <summary>A word table of which only the keys matter.</summary>
+public sealed class KeyTable : CSVDictionaryData
+{
+    protected override char Separator => '\t';
+
+    protected override object GenerateDictionaryEntry(string key, string content) => key;
 }

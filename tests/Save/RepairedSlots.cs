@@ -56,6 +56,7 @@ public sealed class RepairedSlots : SlotFilesTest
         "Minigames {'M':[{'Key':'zephrin','Score':7},{'Key':'velmiraKanji','Score':9},{'Key':'gone'}]}",
         "{'K':'zephrin#','S':5,'D':false}",
         "{'K':'zephrin#','S':7,'D':false},{'K':'velmiraKanji#','S':9,'D':true}")]
+    [InlineData("Minigames {'M':[{'Key':'zephrin','Score':-1},{'Key':'velmiraKanji','Score':-1}]}", "{'K':'zephrin#','S':-1,'D':true}", "")]
     public void Have_the_leaderboard_scores_of_their_own_progress(string progress, string before, string after)
     {
         static string Boards(string entries) => "Leaderboards {'E':[" + entries.Replace("#", Tools.Utils.IsDev() ? "Dev" : "") + "]}";
@@ -72,19 +73,33 @@ public sealed class RepairedSlots : SlotFilesTest
         var reviews = Assets.Load<LearningWordsSaveDataHolder>("Saves/Reviews");
         var taught = Assets.Load<JapaneseWordDictionary>("Text/Words").GetWordsKeysFromLessons(["p0g1"]);
         reviews.Load(Slot);
-        foreach (var key in (string[])[taught.First(), "K00300", "K99999"])
+        foreach (var key in (string[])[taught.First(), "K00300"])
             reviews.NotifySuccess(key, isSuccess: true, save: true);
-
-        SetVersion("1.00.0014");
-        Repair();
-        reviews.Load(Slot);
-        Assert.Equal([taught.First(), "K00300"], reviews.GetWordLearnedKeys().Order());
 
         Write("Lessons {'C':['p0g1']}");
         Repair();
         reviews.Load(Slot);
         Assert.Equal(taught.Order(), reviews.GetWordLearnedKeys().Order());
         Assert.False(reviews.Get(taught.First())!.IsNew());
+    }
+
+    [Fact]
+    public void Keep_the_reviews_of_words_that_only_a_later_version_has()
+    {
+        var reviews = Assets.Load<LearningWordsSaveDataHolder>("Saves/Reviews");
+        reviews.Load(Slot);
+        foreach (var key in (string[])["K99998", "K99999"])
+            reviews.NotifySuccess(key, isSuccess: true, save: true);
+
+        Write("Lessons {'C':['p0g1','later']}");
+        SetVersion("9.00.0000");
+        Repair();
+        reviews.Load(Slot);
+        Assert.False(reviews.IsUnlocked("K99999"));
+        reviews.NotifySuccess("K99997", isSuccess: true, save: true);
+
+        var kept = reviews.ReadData(Slot)!.Values.SelectMany(static file => file!.W!);
+        Assert.Equal(["K99997", "K99998", "K99999"], kept.Select(static word => word!.K).Where(static key => key.StartsWith("K999", StringComparison.Ordinal)).Order());
     }
 
     [Fact]

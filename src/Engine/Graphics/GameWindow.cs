@@ -79,10 +79,8 @@ public sealed class GameWindow : Game
     /// <summary>Shows why the game can't start. The program exits when the player dismisses the message, or after a few seconds.</summary>
     public static void RefuseToStart(string reason)
     {
-        const uint information = 0x40;
         Refuse(reason);
-        using var patience = new Timer(static _ => Environment.Exit(1), null, TimeSpan.FromSeconds(8), Timeout.InfiniteTimeSpan);
-        _ = Sdl.ShowMessageBox(information, App.Name, reason, 0);
+        SystemMessage.Show(reason);
     }
 
     protected override void Initialize()

@@ -14,6 +14,9 @@ public sealed class LearningWordsSaveDataHolder : BasicSaveData
     public const string FileNameExtension = ".data";
     public const string DailyTrackingFile = "wdt.data";
 
+    /// <summary>A longer history can only come from a damaged date.</summary>
+    private const int MostYearsOfProgress = 50;
+
     [Authored] private SRSData _srsData = null!;
     [Authored] private JapaneseWordDictionary _wordDictionary = null!;
     /// <summary>The files hold the Base64 text of their JSON.</summary>
@@ -21,6 +24,8 @@ public sealed class LearningWordsSaveDataHolder : BasicSaveData
     [Authored] private int _loadPriority;
 
     private readonly OrderedDictionary<string, WordToLearn> _words = [];
+    /// <summary>The records of words that this version of the game doesn't have. They stay in their files for the version that has them.</summary>
+    private readonly List<SerializableWordWithDueDate> _unknownWords = [];
     /// <summary>The numbers of the files whose words have changed since the slot was loaded.</summary>
     private readonly List<int> _dirtyFiles = [];
     private readonly Subject<string> _onDueDateChanged = new();
@@ -92,8 +97,9 @@ public sealed class LearningWordsSaveDataHolder : BasicSaveData
         if (_words.Values.All(static word => word.IsNew()))
             return (null, null);
 
-        var dates = GenerateDatesArray(
-            _words.Values.Min(static word => word.DiscoveredDate), _words.Values.Max(static word => word.LastReviewedDate));
+        var (first, last) = (_words.Values.Min(static word => word.DiscoveredDate), _words.Values.Max(static word => word.LastReviewedDate));
+        var earliest = last.AddYears(-MostYearsOfProgress);
+        var dates = GenerateDatesArray(first > earliest ? first : earliest, last);
         var values = new double[dates.Length];
         foreach (var word in _words.Values)
         {
@@ -215,6 +221,7 @@ public sealed class LearningWordsSaveDataHolder : BasicSaveData
     protected override void ClearContent()
     {
         _words.Clear();
+        _unknownWords.Clear();
         _dirtyFiles.Clear();
     }
 
@@ -223,8 +230,11 @@ public sealed class LearningWordsSaveDataHolder : BasicSaveData
     {
         (_wordsToReviewToday, _advicePopupShownToday) = (null, false);
         foreach (var file in FindFiles(GetWordsFolder(saveFolder)))
-            foreach (var word in Read(file, (SerializableWordsWithDueDate data) => ToWords(data)) ?? [])
-                _words[word.Key] = word;
+            foreach (var (record, word) in Read(file, (SerializableWordsWithDueDate data) => ToWords(data)) ?? [])
+                if (!_wordDictionary.Contains(record.K))
+                    _unknownWords.Add(record);
+                else
+                    _words[word.Key] = word;
 
         (_wordsToReviewToday, _advicePopupShownToday) = Read(
             GetDailyFile(saveFolder), static (SerializableDailyCheckData data) => (WordsToReviewToday.FromSerializableData(data), data.W));
@@ -237,7 +247,7 @@ public sealed class LearningWordsSaveDataHolder : BasicSaveData
         foreach (var index in _dirtyFiles)
             WriteIfChanged($"{GetWordsFolder(saveFolder)}/{FileNamePrefix}{index}{FileNameExtension}", new SerializableWordsWithDueDate
             {
-                W = [.. _words.Values.Where(word => GetIndex(word.Key) == index).Select(static word => word.ToSerializableData())],
+                W = [.. _words.Values.Select(static word => word.ToSerializableData()).Concat(_unknownWords).Where(word => GetIndex(word.K) == index)],
             });
         WriteIfChanged(GetDailyFile(saveFolder), GetDailyData());
     }
@@ -286,8 +296,8 @@ public sealed class LearningWordsSaveDataHolder : BasicSaveData
         }
     }
 
-    private WordToLearn[] ToWords(SerializableWordsWithDueDate data) =>
-        [.. data.W.Where(entry => IsImpactedByDueDate(entry.K)).Select(entry => WordToLearn.FromSerializableData(entry, _srsData))];
+    private (SerializableWordWithDueDate Record, WordToLearn Word)[] ToWords(SerializableWordsWithDueDate data) =>
+        [.. (data.W ?? []).OfType<SerializableWordWithDueDate>().Where(entry => IsImpactedByDueDate(entry.K)).Select(entry => (entry, WordToLearn.FromSerializableData(entry, _srsData)))];
 
     private T? Read<T>(string path) where T : class => Read(path, static (T data) => data);
 
@@ -341,5 +351,5 @@ public sealed class LearningWordsSaveDataHolder : BasicSaveData
 /// <summary>The words in one file of the slot, in the order in which they were discovered.</summary>
 public sealed class SerializableWordsWithDueDate
 {
-    public SerializableWordWithDueDate[] W = [];
+    public SerializableWordWithDueDate?[]? W = [];
 }

@@ -137,7 +137,10 @@ public sealed class WordToLearn
 
     public static WordToLearn FromSerializableData(SerializableWordWithDueDate entry, SRSData srs)
     {
-        var discovered = DateTimeUtils.CreateFromSeconds(entry.I);
+        // No clock showed an earlier date, so it is damaged. The last review then counts as made now.
+        var discovered = entry.I >= DateTime.UnixEpoch.ToSeconds()
+            ? DateTimeUtils.CreateFromSeconds(entry.I)
+            : Time.UtcNow.AddSeconds(-(entry.T?.LastOrDefault() ?? 0));
         var history = new List<WordDailyRecord>();
         if (entry.T != null && entry.S != null && entry.T.Length == entry.S.Length)
         {

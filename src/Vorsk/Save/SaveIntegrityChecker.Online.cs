@@ -31,7 +31,14 @@ public sealed partial class SaveIntegrityChecker
         var minigames = slot.Read(_minigamesSaved)?.M ?? [];
         foreach (var minigame in minigames)
             if (_minigameAndLeaderboard.GetLeaderboardKey(minigame.Key ?? "") is { Length: > 0 } key)
-                SetScore(key, minigame.Score, sendAgain: false);
+            {
+                if (minigame.Score > 0)
+                    SetScore(key, minigame.Score, sendAgain: false);
+                else
+                    // It was never played, or only in zen mode. A score would give the player a rank.
+                    Remove([key]);
+            }
+
         if (minigames.Length == 0)
             Remove(_minigameAndLeaderboard.GetMinigameLeaderboardKeys());
 

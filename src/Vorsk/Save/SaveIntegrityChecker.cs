@@ -31,7 +31,6 @@ public sealed partial class SaveIntegrityChecker : BaseSaveIntegrityChecker
             DropUnknownSkins,
             CheckPlayerSkin,
             AfterUpdate(DropUnknownMinigames),
-            AfterUpdate(DropUnknownReviewWords),
             MatchReviewsToLessons,
             CheckScene,
             CheckDisplayName,
@@ -87,14 +86,10 @@ public sealed partial class SaveIntegrityChecker : BaseSaveIntegrityChecker
             slot.Write(_minigamesSaved, minigames);
     }
 
-    private void DropUnknownReviewWords(SlotRecords slot)
-    {
-        foreach (var (file, record) in slot.Read(_wordsDueDateSaved, _wordsDueDateSaved.ReadData) ?? [])
-            if (record?.W is var words && Filter(ref words, word => _wordDictionary.Get(word.K) != null && _wordsDueDateSaved.IsImpactedByDueDate(word.K)))
-                SlotRecords.Write(_wordsDueDateSaved, () => _wordsDueDateSaved.WriteData(file, new SerializableWordsWithDueDate { W = words! }));
-    }
-
-    /// <summary>The words that are reviewed are exactly those of the completed lessons.</summary>
+    /// <summary>
+    /// The words that are reviewed are exactly those of the completed lessons. A word of a lesson that this version doesn't have is kept, because
+    /// the player may have completed that lesson.
+    /// </summary>
     private void MatchReviewsToLessons(SlotRecords slot)
     {
         if (slot.Read(_lessonsSaved)?.C is not { Length: > 0 } completed)
@@ -103,12 +98,14 @@ public sealed partial class SaveIntegrityChecker : BaseSaveIntegrityChecker
         slot.Read(_wordsDueDateSaved, _wordsDueDateSaved.Load);
         var taught = _wordDictionary.GetWordsKeysFromLessons(completed).Where(_wordsDueDateSaved.IsImpactedByDueDate).ToArray();
         var reviewed = _wordsDueDateSaved.GetWordLearnedKeys();
-        if (reviewed.SetEquals(taught))
+        string[] missing = [.. taught.Except(reviewed)];
+        string[] untaught = [.. _wordDictionary.GetWordsKeysFromLessons([.. _lessons.Value.Select(static lesson => lesson.Key)]).Except(taught).Intersect(reviewed)];
+        if (missing.Length + untaught.Length == 0)
             return;
 
-        foreach (var key in taught)
+        foreach (var key in missing)
             _wordsDueDateSaved.AddNewWord(key, save: false);
-        foreach (var key in reviewed.Except(taught))
+        foreach (var key in untaught)
             _wordsDueDateSaved.RemoveWord(key, save: false);
         _wordsDueDateSaved.Save();
     }

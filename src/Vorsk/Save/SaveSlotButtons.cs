@@ -51,3 +51,11 @@ public sealed class DisplayCloudIndicatorView : BaseReactiveDisplayerView<IDispl
 {
     protected override bool ShouldDisplay(IDisplayCloudIndicator model) => model.DisplayCloudIndicator;
 }
+
+/// <summary>Marks the saved game that is being played.</summary>
+public sealed class RunningGameView : BaseReactiveDisplayerView<ISaveDirectoryPath>
+{
+    [Authored] private CharacterNameSavedDataHolder _playerSavedData = null!;
+
+    protected override bool ShouldDisplay(ISaveDirectoryPath model) => model.SaveDirectoryPath == _playerSavedData.GetCurrentSaveDirectory();
+}
