@@ -43,6 +43,48 @@ public sealed class GivenAnswers : GameTest
         Assert.Equal("steward/water", Node);
     }
 
+    [Theory]
+    [InlineData("mi")]
+    [InlineData("m")]
+    [InlineData("sushi")]
+    public void Typing_begins_the_next_answer_after_a_correction(string wrong)
+    {
+        Ask("steward/offer");
+        Write(wrong);
+        Write(wrong);
+        Write("mizu");
+        Assert.Equal("steward/water", Node);
+    }
+
+    [Theory]
+    [InlineData("mi")]
+    [InlineData("sushi")]
+    public void The_keys_on_the_screen_begin_the_next_answer_too(string wrong)
+    {
+        Ask("steward/offer");
+        Write(wrong);
+        var keys = OnScreenVirtualKeyboard.Instance.GetAllBelow<KeyboardKey>();
+        foreach (var key in (KeyboardKey[])[Kana('み'), Kana('す'), keys.OfType<KeyboardDakutenKey>().First(), keys.OfType<KeyboardValidateKey>().First()])
+            HandsWith("mouse").Press(key.Button);
+        Seconds(0.5);
+        Assert.Equal("steward/water", Node);
+
+        KeyboardKey Kana(char kana) => keys.OfType<KeyboardCharKey>().First(key => key.Value == kana);
+    }
+
+    [Fact]
+    public void The_field_shows_how_many_kana_are_wanted()
+    {
+        Ask("steward/offer");
+        var written = OnScreenVirtualKeyboard.Instance.GetBelow<InputTools.VirtualKeyboardInputWithPlaceHolderView>()!.Get<Label>()!;
+        Assert.Equal("＿＿", written.Text);
+        Type("m");
+        Assert.Equal("m＿", written.Text);
+        Type("i");
+        Frames();
+        Assert.Equal("み＿", written.Text);
+    }
+
     [Fact]
     public void A_corrected_kana_only_needs_its_dots()
     {

@@ -219,7 +219,7 @@ public sealed class LessonsByHand : GameTest
                 player.Write(text.GetCorrectAnswer()[..^1]);
                 Assert.False(exercice.IsFinished());
                 Seconds(0.4);
-                player.Write(text.GetCorrectAnswer()[^1..]);
+                player.Write(text.GetCorrectAnswer());
                 break;
         }
 

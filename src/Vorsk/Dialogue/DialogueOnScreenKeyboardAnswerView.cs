@@ -38,7 +38,8 @@ public sealed class DialogueOnScreenKeyboardAnswerView : DialogueAnswerView
     /// <summary>Continues the dialogue if the input matches an answer; otherwise shakes the keyboard and marks the mistakes.</summary>
     public void Submit(string input, DialogueAnswer[] answers)
     {
-        var right = Array.Find(answers, answer => answer.GetGameText() == input.Trim());
+        input = TestInputValidationUtils.InputSafePostProcess(input.Trim(), charLimit: 0);
+        var right = Array.Find(answers, answer => answer.GetGameText() == input);
         _audioSource.PlayGameSound(right != null ? _correctSound : _wrongSound, stopCurrent: true);
         if (right != null)
         {
@@ -82,7 +83,7 @@ public sealed class DialogueOnScreenKeyboardAnswerView : DialogueAnswerView
             mode.KeyboardMode,
             answers.Max(static answer => answer.GetGameText().ToString().Length),
             mode.AllowModeSwitch,
-            showPlaceHolder: answers.Length == 1,
+            showPlaceHolder: answers.Length == 1 && !GameOptions.Instance.HideNumberOfCharactersInputClue.Value,
             allowBackgroundClickToClose: false,
             closeOnSubmit: false);
         _isOpen = true;

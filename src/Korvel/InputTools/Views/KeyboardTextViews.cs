@@ -21,14 +21,14 @@ public sealed class VirtualKeyboardInputWithPlaceHolderView : BasicText
     [Authored] private VirtualKeyboardInputData _inputData = null!;
 
     protected override void OnStarted() => _inputData.ShowPlaceHolder
-        .CombineLatest(_inputData.ValueProperty, _inputData.CharLimit, _inputData.IsMasked, Compose)
+        .CombineLatest(_inputData.ValueProperty, _inputData.MarkedPlaces, _inputData.IsMasked, Compose)
         .Subscribe(SetText)
         .AddTo(this);
 
-    private string Compose(bool showPlaceHolder, string text, int limit, bool isMasked)
+    private string Compose(bool showPlaceHolder, string text, int places, bool isMasked)
     {
         if (isMasked)
             text = new string(TextField.Mask, text.Length);
-        return showPlaceHolder && limit > 0 ? text.PadRight(limit, _placeHolderChar) : text;
+        return showPlaceHolder && places > 0 ? text.PadRight(places, _placeHolderChar) : text;
     }
 }

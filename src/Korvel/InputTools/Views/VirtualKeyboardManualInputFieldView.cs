@@ -6,45 +6,45 @@ namespace InputTools;
 /// <summary>Syncs a text field with a virtual keyboard's text, so that it can also be edited with a physical keyboard.</summary>
 public sealed class VirtualKeyboardManualInputFieldView : Component
 {
+    /// <summary>The most letters that a kana still needs while its romaji is being typed, as in "sh" for し.</summary>
+    private const int LettersOfUnfinishedKana = 2;
+
     /// <summary>Ignores changes to the field while it has no focus, which come from code rather than the player.</summary>
     [Authored] private bool _blockInputIfNotFocused = true;
 
     [Authored] private VirtualKeyboardInputData _inputData = null!;
 
     private TextField _inputField = null!;
-    private bool _isHandedIn;
 
     protected override void OnCreated() => _inputField = this.Get<TextField>()!;
 
     protected override void OnStarted()
     {
         _inputData.IsMasked.Subscribe(isMasked => _inputField.IsMasked = isMasked).AddTo(this);
-        _inputData.CharLimit.Subscribe(limit => _inputField.CharacterLimit = limit == 0 ? 0 : limit + 2).AddTo(this);
+        _inputData.CharLimit.Subscribe(limit => _inputField.CharacterLimit = limit == 0 ? 0 : limit + LettersOfUnfinishedKana).AddTo(this);
         Show(_inputData.Value);
         _inputData.OnValueChanged
             .Where(static change => !change.FromInputField)
             .Subscribe(change => Show(change.Text))
             .AddTo(this);
         _inputData.CaretPosition.Subscribe(MoveCaret).AddTo(this);
-        _inputData.OnInputSubmit.Subscribe(_ => _isHandedIn = true).AddTo(this);
         _inputField.Changed.Subscribe(TakeTyped).AddTo(this);
-        _inputField.Submitted.Subscribe(TakeText).AddTo(this);
+        _inputField.Submitted.Where(_ => !_inputData.IsCorrected.Value).Subscribe(TakeText).AddTo(this);
     }
 
     protected override void OnLateUpdate()
     {
-        if (_inputField.IsEditing)
+        if (!_inputField.IsEditing)
+            return;
+
+        if (!_inputData.IsCorrected.Value)
             _inputData.SetCaretPosition(_inputField.CaretPosition);
+        else if (Input.Keyboard[Key.Backspace].PressedThisFrame)
+            _inputData.DeleteLastChar();
     }
 
-    /// <summary>A text with correction markup keeps its colours until the player edits it.</summary>
-    private void Show(string text)
-    {
-        var plain = text.WithoutBBCode();
-        _inputField.SetSilently(plain);
-        if (plain != text)
-            _inputField.Display.Text = text;
-    }
+    /// <summary>A corrected answer leaves the field empty, so that typing begins the next one. Backspace brings it back, shortened.</summary>
+    private void Show(string text) => _inputField.SetSilently(_inputData.IsCorrected.Value ? "" : text);
 
     private void MoveCaret(int position)
     {
@@ -52,21 +52,22 @@ public sealed class VirtualKeyboardManualInputFieldView : Component
             _inputField.CaretPosition = position;
     }
 
-    /// <summary>
-    /// Text may exceed the limit only while romaji letters are still forming the last kana. Other extra input is dropped, except
-    /// that input typed after submitting starts the next answer.
-    /// </summary>
     private void TakeTyped(string text)
     {
-        var limit = _inputData.CharLimit.Value;
-        if (limit > 0 && text.Length > limit && !text.AsSpan(0, limit).ContainsAnyInRange('A', 'z'))
+        if (IsTooLong(text))
         {
-            text = _isHandedIn ? text[limit..] : text[..limit];
+            text = text[.._inputData.CharLimit.Value];
             _inputField.SetSilently(text);
         }
 
-        _isHandedIn = false;
         TakeText(text);
+    }
+
+    /// <summary>The field has room for letters beyond the limit, but only until the last kana is complete.</summary>
+    private bool IsTooLong(string text)
+    {
+        var limit = _inputData.CharLimit.Value;
+        return limit > 0 && text.Length > limit && !text.AsSpan(0, limit).ContainsAnyInRange('A', 'z');
     }
 
     private void TakeText(string text)

@@ -68,7 +68,8 @@ public sealed class OnScreenVirtualKeyboard : SingletonFromAsset<OnScreenVirtual
     /// <summary>Masks the text like a password, until the keyboard is next opened.</summary>
     public void Mask() => _input.SetMasked(true);
 
-    public void ReplaceInput(string newInput) => _input.SetValue(newInput, appendCarret: true, fromInputField: false);
+    /// <summary>Replaces a wrong answer by its correction, until the player types the next one.</summary>
+    public void ReplaceInput(string newInput) => _input.Correct(newInput);
 
     public void AskToClose()
     {

@@ -19,6 +19,7 @@ public sealed class VirtualKeyboardInputData : Component
     private readonly ReactiveValue<int> _caretPosition = new();
     private readonly ReactiveValue<bool> _showPlaceHolder = new();
     private readonly ReactiveValue<bool> _isMasked = new();
+    private readonly ReactiveValue<bool> _isCorrected = new();
     private readonly Subject<string> _onInputSubmit = new();
     private readonly Subject<(string Text, bool FromInputField)> _onValueChanged = new();
 
@@ -40,6 +41,12 @@ public sealed class VirtualKeyboardInputData : Component
     /// <summary>True if the text is masked like a password.</summary>
     public ReadOnlyReactiveValue<bool> IsMasked => _isMasked;
 
+    /// <summary>
+    /// True while the text is a corrected answer. The next typed character begins a new text; deleting or changing the last
+    /// character goes on with this one.
+    /// </summary>
+    public ReadOnlyReactiveValue<bool> IsCorrected => _isCorrected;
+
     /// <summary>Emits the text when the player submits it.</summary>
     public Observable<string> OnInputSubmit => _onInputSubmit;
 
@@ -50,13 +57,11 @@ public sealed class VirtualKeyboardInputData : Component
 
     private bool IsFull => _charLimit.Value > 0 && Value.Length >= _charLimit.Value;
 
-    public void SetValue(string value, bool appendCarret, bool fromInputField)
-    {
-        _value.Value = value;
-        _onValueChanged.OnNext((value, fromInputField));
-        if (appendCarret)
-            SetCaretPosition(value.Length);
-    }
+    public void SetValue(string value, bool appendCarret, bool fromInputField) =>
+        SetValue(value, appendCarret, fromInputField, isCorrected: false);
+
+    /// <summary>Shows what was wrong with the submitted answer until the player types the next one.</summary>
+    public void Correct(string markedAnswer) => SetValue(markedAnswer, appendCarret: false, fromInputField: false, isCorrected: true);
 
     /// <summary>Appends a character, unless the limit is reached.</summary>
     public void ProcessCharInput(char c)
@@ -65,7 +70,9 @@ public sealed class VirtualKeyboardInputData : Component
             return;
 
         BaliseIntegrityCheckIfNeeded();
-        if (!IsFull)
+        if (IsCorrected.Value)
+            SetValue(c.ToString(), appendCarret: true, fromInputField: false);
+        else if (!IsFull)
             SetValue(Value + c, appendCarret: true, fromInputField: false);
     }
 
@@ -85,7 +92,11 @@ public sealed class VirtualKeyboardInputData : Component
     public char GetLastChar() => (_cleanBalises ? Value.WithoutBBCode() : Value) is [.., var last] ? last : '\0';
 
     /// <summary>Clears the text, and notifies subscribers even if it was already empty.</summary>
-    public void Reset() => _value.SetValue("", forceNotify: true);
+    public void Reset()
+    {
+        _isCorrected.Value = false;
+        _value.SetValue("", forceNotify: true);
+    }
 
     public void SetCharLimit(int limit) => SetCharLimit(limit, markedPlaces: limit);
 
@@ -106,6 +117,15 @@ public sealed class VirtualKeyboardInputData : Component
     {
         if (_initCharLimit.Enabled)
             SetCharLimit(_initCharLimit.Value);
+    }
+
+    private void SetValue(string value, bool appendCarret, bool fromInputField, bool isCorrected)
+    {
+        _isCorrected.Value = isCorrected;
+        _value.Value = value;
+        _onValueChanged.OnNext((value, fromInputField));
+        if (appendCarret)
+            SetCaretPosition(value.Length);
     }
 
     private void ReplaceEnd(string end)

@@ -30,7 +30,10 @@ public sealed class VirtualKeyboardKeysEnablerBasedOnInputCharacters : Component
             Refresh();
     }
 
-    protected override void OnStarted() => _inputData.ValueProperty.Subscribe(Refresh).AddTo(this);
+    protected override void OnStarted() => _inputData.ValueProperty
+        .CombineLatest(_inputData.IsCorrected, static (text, _) => text)
+        .Subscribe(Refresh)
+        .AddTo(this);
 
     private void Refresh(string text)
     {
@@ -45,7 +48,7 @@ public sealed class VirtualKeyboardKeysEnablerBasedOnInputCharacters : Component
         return key switch
         {
             KeyboardValidateKey => count >= (count > 0 && _allowValidationOnCharLimitOnly ? limit : _minCharForValidation),
-            KeyboardCharKey character => character.Value != '\0' && (limit <= 0 || count < limit),
+            KeyboardCharKey character => character.Value != '\0' && (limit <= 0 || count < limit || _inputData.IsCorrected.Value),
             KeyboardDelKey => count > 0,
             _ => true,
         };

@@ -23,6 +23,9 @@ public sealed class LessonTextExerciceAnswerValidator : Component
 
         var answer = TestInputValidationUtils.InputSafePostProcess(input, _virtualKeyboard.CharLimit.Value);
         _virtualKeyboard.SetValue(answer, appendCarret: false, fromInputField: false);
-        _onAnswerGiven.OnNext(new(exercice.SetAnswer(answer), answer, exercice.GetCorrectAnswer()));
+        var isRight = exercice.SetAnswer(answer);
+        if (!isRight)
+            _virtualKeyboard.Correct(answer);
+        _onAnswerGiven.OnNext(new(isRight, answer, exercice.GetCorrectAnswer()));
     }
 }
