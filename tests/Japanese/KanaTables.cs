@@ -40,12 +40,14 @@ public sealed class KanaTables
     public void Kana_have_relatives(char kana, string? related) =>
         Assert.Equal(related, JapaneseConstants.GetRelatedDakuten(kana) is { } forms ? new string(forms) : null);
 
-    /// <summary>The romaji with its other spelling, the strokes, and whether the kana has ゛ or ゜.</summary>
+    /// <summary>The romaji with the other spelling that writes the kana, the strokes, and whether the kana has ゛ or ゜.</summary>
     [Theory]
     [InlineData("か", "ka", 3, false, false)]
     [InlineData("ち", "chi/ti", 2, false, false)]
     [InlineData("ん", "n/nn", 1, false, false)]
-    [InlineData("っ", "tsu/tu", 1, false, false)]
+    [InlineData("っ", "tsu", 1, false, false)]
+    [InlineData("じ", "ji/zi", 3, true, false)]
+    [InlineData("ヂ", "di", 5, true, false)]
     [InlineData("ッ", "", 0, false, false)]
     [InlineData("ヮ", "wa", 2, false, false)]
     [InlineData("キャ", "kya", 5, false, false)]

@@ -54,7 +54,7 @@ public sealed class LessonsByHand : GameTest
     {
         Start("p0g1");
         PlayWhile(HandsWith("keyboard"), static () => State.IsLessonPage() || Run.CurrentExercice.Value is not TextAnswerBasedExercice text || text.GetCorrectAnswer() != "こんにちは");
-        Assert.Equal(["ko", "chi/ti", "ni", "ha", "n/nn"], Scenes.FindAll<KeyNewKanaRomajiView>().Select(static romaji => romaji.Get<Label>()!.Text).Where(static text => text.Length > 0));
+        Assert.Equal(["ko", "chi", "ni", "ha", "nn"], Scenes.FindAll<KeyNewKanaRomajiView>().Select(static romaji => romaji.Get<Label>()!.Text).Where(static text => text.Length > 0));
 
         Assert.True(Scenes.Find<DictionaryEntryWordAutoAudioPlayer>()!.IsPlayingAudio);
 

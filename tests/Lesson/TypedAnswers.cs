@@ -1,3 +1,7 @@
+using System.Text.RegularExpressions;
+using Japanese;
+using Tools;
+
 namespace Tests.LessonTests;
 
 /// <summary>What learners type for a word on the screen of a lesson.</summary>
@@ -37,6 +41,96 @@ public sealed class TypedAnswers : GameTest
                 Seconds(0.1);
             }
     }
+
+    /// <summary>Asks for words until every kana and every pair of kana of the course was written once.</summary>
+    [Fact]
+    public void The_letters_under_the_keys_write_the_word()
+    {
+        var (written, faults) = (new HashSet<string>(), new List<string>());
+        foreach (var word in Words.GetValues().Where(static word => !word.IsMultiElement && word.Reading.Length > 1))
+        {
+            var kana = word.Reading.Select((_, i) => word.Reading[i..Math.Min(i + 2, word.Reading.Length)]).Where(static pair => pair is [_] or [_, 'ゃ' or 'ゅ' or 'ょ' or 'ー' or 'ャ' or 'ュ' or 'ョ' or 'ァ' or 'ィ' or 'ェ' or 'ォ'] or ['っ' or 'ッ' or 'ん' or 'ン', _]);
+            if (kana.Concat(word.Reading.Select(static one => $"{one}")).Count(written.Add) == 0)
+                continue;
+
+            Ask(word);
+            var shown = Scenes.FindAll<KeyNewKanaRomajiView>().Where(static key => key.Get<Label>()!.Text.Length > 0)
+                .ToDictionary(static key => key.GetAbove<InputSystemTools.KeyboardCharKey>()!.Value, static key => new Queue<string>(key.Get<Label>()!.Text.Split('/')));
+            var letters = word.Reading.Select(one => shown[one].Count > 1 ? shown[one].Dequeue() : shown[one].Peek()).ToArray();
+            HandsWith("keyboard").Write(string.Concat(letters));
+            if (!Run.CurrentExercice.Value!.IsFinished())
+                faults.Add($"{word.Reading}: {string.Join(' ', letters)} gives {Scenes.Find<InputSystemTools.VirtualKeyboardInputData>()!.Value}");
+            Frames(2);
+        }
+
+        Assert.Empty(faults);
+        Assert.True(written.Count > 150);
+    }
+
+    /// <summary>The romaji below the examples of the teachers' pages, typed word by word.</summary>
+    [Fact]
+    public void The_romaji_of_every_page_write_its_example()
+    {
+        GameOptions.Instance.HideNumberOfCharactersInputClue.Value = true;
+        Ask(Words.Get("K00014")!);
+        var (field, faults, count) = (Scenes.Find<TextField>()!, new List<string>(), 0);
+        foreach (var cells in File.ReadLines(Path.Combine(Assets.Root, "Tables", "lessons.tsv")).Select(static line => line.Split('\t')))
+            foreach (var line in cells[9..11].SelectMany(ExplanationLine.Parse))
+                if (line.Notes is [var romaji, _] && !romaji.Contains('+'))
+                {
+                    var typed = string.Concat(romaji.WithoutBBCode().Split([' ', ','], StringSplitOptions.RemoveEmptyEntries).Select(Type));
+                    if (!Read(line.Text, static word => word.Reading).EndsWith(typed, StringComparison.Ordinal)
+                        && !Read(line.Text, static word => string.Concat(word.Readings)).EndsWith(typed, StringComparison.Ordinal))
+                        faults.Add($"{cells[0]}: {romaji} gives {typed}");
+                    count++;
+                }
+
+        Assert.Empty(faults);
+        Assert.True(count > 150);
+
+        string Type(string word)
+        {
+            field.Text = "";
+            foreach (var letter in word)
+                GameTest.Type($"{letter}");
+            return TestInputValidationUtils.InputSafePostProcess(field.Text, charLimit: 0);
+        }
+
+        static string Read(string example, Func<IJapaneseWordWithMeaning, string> read) => Tarnwick.KanaTools.KatakanaToHiragana(string.Concat(
+            Regex.Replace(example, "<(w)ord=(.+?)>|<(v)erb=(.+?)>|<(a)djective=(.+?)>", tag => read(Assets.Load<JapaneseWordsDictionaries>("Dictionary/All")
+                .Get(string.Concat(tag.Groups.Values.Where((_, i) => i is 2 or 4 or 6)), string.Concat(tag.Groups.Values.Where((_, i) => i is 1 or 3 or 5))[0])!))
+                .WithoutBBCode().Where(static character => character.IsKana())));
+    }
+
+    [Theory]
+    [InlineData("こんにちは", "konnichiha", "press n i")]
+    [InlineData("こんにちは", "kon'nichiwa", "written は: h a")]
+    [InlineData("金曜日", "kinyoubi", "both n: n n")]
+    [InlineData("金曜日", "kin'yobi", "Lengthen it with う: u")]
+    [InlineData("昨日", "kinoo", "Lengthen it with う: u")]
+    [InlineData("大きい", "oukii", "Lengthen it with お: o")]
+    [InlineData("先生", "sensee", "Lengthen it with い: i")]
+    [InlineData("コーヒー", "koohii", "Lengthen it with ー: -")]
+    [InlineData("コーヒー", "kohi", "Lengthen it with ー: -")]
+    [InlineData("パーティー", "pa-ti-", "For ティ, press t h i")]
+    [InlineData("続けます", "tsuzukemasu", "written づ: d u")]
+    [InlineData("七", "shichi", null)]
+    [InlineData("猫", "inu", null)]
+    public void A_habit_of_typing_gets_its_hint(string word, string letters, string? hint)
+    {
+        Ask(Array.Find(Words.GetValues(), entry => entry.Word.Word == word)!);
+        foreach (var letter in letters)
+        {
+            Type($"{letter}");
+            Frames();
+            if (hint != null && Help.Contains(hint, StringComparison.Ordinal))
+                return;
+        }
+
+        Assert.Equal((hint ?? "", Scenes.Find<TextField>()!.Text), (Help, Scenes.Find<TextField>()!.Text));
+    }
+
+    private static string Help => Scenes.Find<LessonTypingSlipHelpView>() is { } help && help.IsShown() ? help.GetBelow<Label>()!.Text : "";
 
     private static void Ask(DictionaryEntry word)
     {

@@ -5,7 +5,7 @@ namespace Japanese;
 /// <summary>Classifies kana, kanji and punctuation, converts between scripts, and splits words into characters.</summary>
 public static class JapaneseRelatedExtensions
 {
-    private static readonly KanaTools Converter = new();
+    private static readonly KanaTools Converter = new KanaTools().UseIme(true);
 
     public static bool IsHiragana(this char c) => KanaTools.IsCharHiragana(c);
 
@@ -58,6 +58,9 @@ public static class JapaneseRelatedExtensions
 
     /// <summary>Also converts romaji. A text that mixes katakana with anything else stays as it is.</summary>
     public static string ConvertKatakanaToHiragana(this string katakana) => Converter.ToHiragana(katakana);
+
+    /// <summary>The letters that write each character; see <see cref="KanaKeys"/>.</summary>
+    public static string[] GetTypedLetters(this string kana) => KanaKeys.Of(kana);
 
     public static string GetRomanji(this string str) => Converter.ToRomaji(str);
 

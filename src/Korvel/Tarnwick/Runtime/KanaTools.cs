@@ -204,7 +204,7 @@ public sealed class KanaTools
         for (; taken > 0; taken--)
         {
             var key = letters[..taken];
-            if (_imeMode && key is "n'")
+            if (_imeMode && key is "n'" or "n’")
                 return "ん";
 
             if (IsSyllabicN(key))

@@ -1,0 +1,75 @@
+using Japanese;
+
+/// <summary>The first kana of a typed text that differs from the answer. It tells which habit of writing romaji caused it.</summary>
+public sealed class TypingSlip
+{
+    private const string NRow = "なにぬねの";
+
+    private readonly string _answer;
+    private readonly int _place;
+
+    /// <summary>What was typed there and what was wanted, in hiragana.</summary>
+    private readonly char _typed, _wanted;
+
+    private readonly string[] _letters;
+
+    private TypingSlip(string typed, string answer, int place)
+    {
+        (_answer, _place, _letters) = (answer, place, answer.GetTypedLetters());
+        (_typed, _wanted) = (ToHiragana(typed, place), ToHiragana(answer, place));
+    }
+
+    /// <summary>The wanted kana, with the small one that belongs to it.</summary>
+    public string Kana => _answer[_place..End];
+
+    /// <summary>The keys that write <see cref="Kana"/>.</summary>
+    public string Keys => string.Join(' ', string.Concat(_letters[_place..End]).AsEnumerable());
+
+    /// <summary>The romaji of what was typed.</summary>
+    public string Sound => _typed.ToString().GetRomanji();
+
+    /// <summary>"nn" became ん, so the n of the next kana is missing: konnichiha gives こんいちは.</summary>
+    public bool IsNMissingAfterSyllabicN => IsAfter('ん') && NRow.Contains(_wanted) && string.Concat(_letters[_place..End]) == "n" + Sound;
+
+    /// <summary>A single n before a vowel or y became part of the next kana: kinyoubi gives きにょうび.</summary>
+    public bool IsSyllabicNTypedOnce => _wanted == 'ん' && NRow.Contains(_typed);
+
+    /// <summary>The vowel is long, but is lengthened with another kana: きのお for きのう, コオヒイ for コーヒー.</summary>
+    public bool IsLongVowelSpeltOtherwise => WaysToLengthen.Contains(_typed) && WaysToLengthen.Contains(_wanted);
+
+    /// <summary>The kana that lengthens the vowel was left out: おばさん for おばあさん.</summary>
+    public bool IsLongVowelShort => WaysToLengthen.Contains(_wanted) && _place + 1 < _answer.Length && _typed == ToHiragana(_answer, _place + 1);
+
+    /// <summary>"ti" writes チ, not ティ.</summary>
+    public bool IsSmallVowelMissing => (_typed, _wanted) is ('ち', 'て') or ('ぢ', 'で') && Kana.Length > 1;
+
+    /// <summary>Two kana have the same sound, as は and わ in こんにちは.</summary>
+    public bool IsSpeltAsItSounds => (_typed, _wanted) is ('わ', 'は') or ('え', 'へ') or ('お', 'を') or ('ず', 'づ') or ('じ', 'ぢ');
+
+    private int End => _place + 1 < _answer.Length && _answer[_place + 1].IsSmallKana() && _answer[_place + 1] is not ('っ' or 'ッ') ? _place + 2 : _place + 1;
+
+    /// <summary>The kana that can lengthen the vowel before this place.</summary>
+    private string WaysToLengthen => _place == 0 ? "" : _letters[_place - 1][^1] switch
+    {
+        'a' => "あー",
+        'i' => "いー",
+        'u' => "うー",
+        'e' => "えいー",
+        'o' => "おうー",
+        _ => "",
+    };
+
+    /// <summary>Compares with the right answer that is most like the text. Null if the text is right so far, or its next kana unfinished.</summary>
+    public static TypingSlip? Find(string typed, string[] answers)
+    {
+        var answer = answers.MaxBy(answer => CountRight(typed, answer)) ?? "";
+        var place = CountRight(typed, answer);
+        return place < typed.Length && place < answer.Length && typed[place].IsKana() ? new TypingSlip(typed, answer, place) : null;
+    }
+
+    private static int CountRight(string typed, string answer) => typed.AsSpan().CommonPrefixLength(answer);
+
+    private static char ToHiragana(string text, int place) => text.Substring(place, 1).ConvertKatakanaToHiragana()[0];
+
+    private bool IsAfter(char kana) => _place > 0 && ToHiragana(_answer, _place - 1) == kana;
+}
