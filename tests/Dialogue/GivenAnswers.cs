@@ -77,12 +77,12 @@ public sealed class GivenAnswers : GameTest
     {
         Ask("steward/offer");
         var written = OnScreenVirtualKeyboard.Instance.GetBelow<InputTools.VirtualKeyboardInputWithPlaceHolderView>()!.Get<Label>()!;
-        Assert.Equal("＿＿", written.Text);
+        Assert.Equal("○○", written.Text);
         Type("m");
-        Assert.Equal("m＿", written.Text);
+        Assert.Equal("m○", written.Text);
         Type("i");
         Frames();
-        Assert.Equal("み＿", written.Text);
+        Assert.Equal("み○", written.Text);
     }
 
     [Fact]

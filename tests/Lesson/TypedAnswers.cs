@@ -113,6 +113,8 @@ public sealed class TypedAnswers : GameTest
     [InlineData("コーヒー", "koohii", "Lengthen it with ー: -")]
     [InlineData("コーヒー", "kohi", "Lengthen it with ー: -")]
     [InlineData("パーティー", "pa-ti-", "For ティ, press t h i")]
+    [InlineData("お茶", "ochiya", "For ちゃ, press c h a")]
+    [InlineData("切符", "kitsupu", "For っぷ, press p p u")]
     [InlineData("続けます", "tsuzukemasu", "written づ: d u")]
     [InlineData("七", "shichi", null)]
     [InlineData("猫", "inu", null)]

@@ -4,6 +4,7 @@ using Japanese;
 public sealed class TypingSlip
 {
     private const string NRow = "なにぬねの";
+    private const char SmallTsu = 'っ';
 
     private readonly string _answer;
     private readonly int _place;
@@ -19,17 +20,17 @@ public sealed class TypingSlip
         (_typed, _wanted) = (ToHiragana(typed, place), ToHiragana(answer, place));
     }
 
-    /// <summary>The wanted kana, with the small one that belongs to it.</summary>
-    public string Kana => _answer[_place..End];
+    /// <summary>The wanted kana, together with those that are typed with it.</summary>
+    public string Kana => _answer[Syllable];
 
     /// <summary>The keys that write <see cref="Kana"/>.</summary>
-    public string Keys => string.Join(' ', string.Concat(_letters[_place..End]).AsEnumerable());
+    public string Keys => string.Join(' ', Letters.AsEnumerable());
 
     /// <summary>The romaji of what was typed.</summary>
     public string Sound => _typed.ToString().GetRomanji();
 
     /// <summary>"nn" became ん, so the n of the next kana is missing: konnichiha gives こんいちは.</summary>
-    public bool IsNMissingAfterSyllabicN => IsAfter('ん') && NRow.Contains(_wanted) && string.Concat(_letters[_place..End]) == "n" + Sound;
+    public bool IsNMissingAfterSyllabicN => IsAfter('ん') && NRow.Contains(_wanted) && Letters == "n" + Sound;
 
     /// <summary>A single n before a vowel or y became part of the next kana: kinyoubi gives きにょうび.</summary>
     public bool IsSyllabicNTypedOnce => _wanted == 'ん' && NRow.Contains(_typed);
@@ -40,13 +41,26 @@ public sealed class TypingSlip
     /// <summary>The kana that lengthens the vowel was left out: おばさん for おばあさん.</summary>
     public bool IsLongVowelShort => WaysToLengthen.Contains(_wanted) && _place + 1 < _answer.Length && _typed == ToHiragana(_answer, _place + 1);
 
+    /// <summary>A small kana was typed by itself, and so became a large one: "chiya" writes ちや, not ちゃ.</summary>
+    public bool IsSmallKanaLarge => _wanted.IsSmallKana() && JapaneseConstants.GetRelatedDakuten(_typed)?.Contains(_wanted) == true;
+
     /// <summary>"ti" writes チ, not ティ.</summary>
     public bool IsSmallVowelMissing => (_typed, _wanted) is ('ち', 'て') or ('ぢ', 'で') && Kana.Length > 1;
 
     /// <summary>Two kana have the same sound, as は and わ in こんにちは.</summary>
     public bool IsSpeltAsItSounds => (_typed, _wanted) is ('わ', 'は') or ('え', 'へ') or ('お', 'を') or ('ず', 'づ') or ('じ', 'ぢ');
 
-    private int End => _place + 1 < _answer.Length && _answer[_place + 1].IsSmallKana() && _answer[_place + 1] is not ('っ' or 'ッ') ? _place + 2 : _place + 1;
+    private string Letters => string.Concat(_letters[Syllable]);
+
+    private Range Syllable
+    {
+        get
+        {
+            var start = _place > 0 && IsJoined(_place) ? _place - 1 : _place;
+            var end = start + (ToHiragana(_answer, start) == SmallTsu ? 2 : 1);
+            return start..(end < _answer.Length && IsJoined(end) ? end + 1 : Math.Min(end, _answer.Length));
+        }
+    }
 
     /// <summary>The kana that can lengthen the vowel before this place.</summary>
     private string WaysToLengthen => _place == 0 ? "" : _letters[_place - 1][^1] switch
@@ -70,6 +84,9 @@ public sealed class TypingSlip
     private static int CountRight(string typed, string answer) => typed.AsSpan().CommonPrefixLength(answer);
 
     private static char ToHiragana(string text, int place) => text.Substring(place, 1).ConvertKatakanaToHiragana()[0];
+
+    /// <summary>True for a small kana that is typed together with the one before it.</summary>
+    private bool IsJoined(int place) => _answer[place].IsSmallKana() && ToHiragana(_answer, place) != SmallTsu;
 
     private bool IsAfter(char kana) => _place > 0 && ToHiragana(_answer, _place - 1) == kana;
 }

@@ -20,7 +20,7 @@ public abstract class TypingSlipHelpView : WidgetWithContent
         slip.IsNMissingAfterSyllabicN ? "MissingN"
         : slip.IsSyllabicNTypedOnce ? "SingleN"
         : slip.IsLongVowelSpeltOtherwise ? LongVowel
-        : slip.IsSmallVowelMissing ? "SmallVowel"
+        : slip.IsSmallKanaLarge || slip.IsSmallVowelMissing ? "SmallKana"
         : null;
 
     private void ShowHelp(string typed)
