@@ -104,7 +104,7 @@ public abstract partial class GameTest
 
         protected abstract void Step(Vector2 direction);
 
-        protected abstract void Confirm();
+        public abstract void Confirm();
 
         private static Vector2 Direction(Selectable button, int steps)
         {
@@ -128,7 +128,7 @@ public abstract partial class GameTest
             Push(_gamepad.Cross, 0, 0);
         }
 
-        protected override void Confirm() => Tap(_gamepad.South);
+        public override void Confirm() => Tap(_gamepad.South);
     }
 
     protected sealed class KeyboardHands : SteppingHands
@@ -148,6 +148,6 @@ public abstract partial class GameTest
         protected override void Step(Vector2 direction) =>
             Tap(direction.X > 0 ? Key.Right : direction.X < 0 ? Key.Left : direction.Y > 0 ? Key.Up : Key.Down);
 
-        protected override void Confirm() => Tap(Key.Enter);
+        public override void Confirm() => Tap(Key.Enter);
     }
 }

@@ -14,9 +14,9 @@ public static class Engine
         Time.BeginFrame(seconds);
         Input.ReadDevices();
 
-        Focus.BeginFrame();
-        Input.Publish();
+        Input.UpdateActions();
         PointerEvents.Publish();
+        Input.AnnounceActions();
 
         MainThread.Deliver();
         Scenes.AdvanceLoads();

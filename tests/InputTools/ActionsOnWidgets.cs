@@ -38,6 +38,24 @@ public sealed class ActionsOnWidgets : InterfaceTest
     }
 
     [Fact]
+    public void A_press_on_one_button_does_not_press_what_it_brings_back()
+    {
+        var screen = Open("""
+            { "name": "Answer", "rect": { "size": [100, 100] }, "Image": {}, "Button": {} },
+            { "name": "GoOn", "rect": { "at": [200, 0], "size": [100, 100] }, "Image": {}, "Button": {}, "ButtonControlMapper": { "action": "Next" } }
+            """);
+        Frames(3);
+        var (answer, goOn) = (screen.Child("Answer")!.Get<Button>()!, screen.Child("GoOn")!.Get<Button>()!);
+        answer.Clicked.Subscribe(_ => answer.Interactable = false);
+        goOn.Clicked.Subscribe(_ => answer.Interactable = true);
+        Focus.Select(answer.Object);
+
+        for (var presses = 0; presses < 4; presses++)
+            Tap(Key.Enter);
+        Assert.Equal(["Answer", "GoOn", "Answer", "GoOn"], _clicks);
+    }
+
+    [Fact]
     public void An_action_goes_round_the_tabs_that_can_be_used()
     {
         var screen = Open("""

@@ -28,6 +28,21 @@ public sealed class GamepadAsMouse : TitleTest
     }
 
     [Fact]
+    public void A_trigger_that_is_held_while_the_stick_rests_is_released()
+    {
+        var gamepad = PlugInGamepad();
+        StartGame();
+        var options = Widget("Options").Rect;
+        PointWithGamepad(gamepad, options.ToWorld(options.Area.Center));
+        Hold(gamepad.RightTrigger);
+        Frames(2);
+        Assert.NotNull(PointerEvents.Pressed);
+
+        Seconds(11);
+        Assert.Equal((false, null), (Mouse.Device.IsEnabled, PointerEvents.Pressed));
+    }
+
+    [Fact]
     public void With_the_left_trigger_held_the_stick_scrolls()
     {
         var gamepad = PlugInGamepad();

@@ -1,4 +1,5 @@
 using Graph;
+using Tooltips;
 
 namespace Tests.SmartTestTests;
 
@@ -32,6 +33,40 @@ public sealed class ReviewsInTheGame : LearnerTest
         Assert.Contains("All done for today!", Texts);
         Assert.Contains(Texts, static text => text.StartsWith("Next review in 6h", StringComparison.Ordinal));
         Assert.Null(BadgeOn("ReviewsTab"));
+    }
+
+    /// <summary>The focus stays where it was, so that each press of the confirm key could also answer the next question.</summary>
+    [Theory, InlineData("keyboard"), InlineData("gamepad")]
+    public void Every_question_can_be_read_before_it_is_answered(string device)
+    {
+        var hands = (SteppingHands)HandsWith(device);
+        Learn(8);
+        GameOptions.Instance.TestQuestionNumber.Value = 12;
+        for (var reviews = 0; reviews < 3; reviews++)
+        {
+            UseHomeButton(hands, "Book", Key.V, static gamepad => gamepad.North);
+            Use(hands, "QuickReview");
+            Assert.Equal(12, RunningTest.TotalQuestions);
+            for (var asked = 0; asked < 12; asked++)
+            {
+                var question = RunningTest.CurrentQuestion!;
+                Assert.Equal((asked, 0), (RunningTest.GetUniqueQuestionFinishedCount(), question.TotalAnswerCount));
+                if (question.Answer is MultipleChoiceAnswer)
+                    hands.Press(Scenes.FindAll<QuestionMultipleAnswerButton>().First(static choice => choice.HasCorrectAnswer).Button);
+                else
+                    hands.Answer(question);
+                Seconds(0.4);
+                if (asked == 11)
+                    TooltipManager.Instance.Create(Assets.Load<TooltipBlueprint>("Tooltips/Text")).SetText("…").Show();
+                Seconds(0.3);
+                hands.Confirm();
+                Seconds(1);
+            }
+
+            Assert.Equal("Book TestSummary", OpenScreens);
+            Stack.CloseAll();
+            Seconds(0.5);
+        }
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using Analytics;
+using Popups;
 using Tests.UIFlowTests;
 using Tooltips;
 using UIFlow;
@@ -95,6 +96,26 @@ public sealed class TooltipWindows : GameTest
         Tap(Key.Enter);
         Seconds(0.3);
         Assert.False(IsOpen(tooltip));
+    }
+
+    [Theory, InlineData(false), InlineData(true)]
+    public void It_closes_alone(bool byKey)
+    {
+        var (tooltip, isConfirmed) = (Tooltip.Show(), false);
+        Seconds(0.3);
+        var popup = PopupManager.Instance.Create(Assets.Load<PopupBlueprint>("Popups/Confirm")).SetConfirmAction(() => isConfirmed = true).Show();
+        Seconds(0.5);
+
+        var yes = popup.Child("Content/Panel/Popup/Buttons/Confirm")!;
+        if (byKey)
+            Focus.Select(yes);
+        var (x, y) = yes.Rect.ToWorld(yes.Rect.Area.Center);
+        if (byKey)
+            Tap(Key.Enter);
+        else
+            Click(x, y);
+        Seconds(0.3);
+        Assert.Equal((true, false, 0), (isConfirmed, IsOpen(tooltip), Stack.Count));
     }
 
     [Fact]

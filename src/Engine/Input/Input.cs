@@ -16,6 +16,11 @@ public static class Input
     private static Subject<InputDevice> _connected = null!, _disconnected = null!;
     private static ReactiveValue<string> _scheme = null!;
     private static string _schemeInUse = "";
+    private static Subject<Unit> _keyPressed = null!;
+    private static bool _isKeyPressed;
+
+    /// <summary>True while the last key to type is held although its press is used up; its repeated characters are not typed.</summary>
+    private static bool _isTypingUsedUp;
 
     static Input() => Reset();
 
@@ -47,6 +52,9 @@ public static class Input
     public static Observable<InputDevice> Connected => _connected;
 
     public static Observable<InputDevice> Disconnected => _disconnected;
+
+    /// <summary>Emits when keys or gamepad buttons go down, before anything else reacts to them.</summary>
+    public static Observable<Unit> KeyPressed => _keyPressed;
 
     /// <summary>Characters typed and keys pressed in this frame, key repeats included, in their order.</summary>
     public static ReadOnlySpan<KeyStroke> Typed => CollectionsMarshal.AsSpan(Strokes);
@@ -83,6 +91,7 @@ public static class Input
     internal static void ReadDevices()
     {
         Strokes.Clear();
+        _isKeyPressed = false;
         foreach (var device in Devices)
             if (device is PointingDevice { Scroll: var scroll } && scroll.Value != Vector2.Zero)
                 scroll.Set(Vector2.Zero);
@@ -94,7 +103,7 @@ public static class Input
     }
 
     /// <summary>Updates all actions before any of them notifies, so that no handler changes what another one receives.</summary>
-    internal static void Publish()
+    internal static void UpdateActions()
     {
         _scheme.Value = FindScheme();
         Rebinding.UpdateAll();
@@ -104,11 +113,29 @@ public static class Input
         foreach (var action in Publishing)
             action.Update();
         Navigation.Update();
-
         IsPublishing = true;
+        if (_isKeyPressed)
+            _keyPressed.OnNext(Unit.Default);
+    }
+
+    /// <summary>Notifies the subscribers of the actions, after the selected widget had the first chance to use up a press.</summary>
+    internal static void AnnounceActions()
+    {
         foreach (var action in Publishing)
             action.Announce();
         IsPublishing = false;
+    }
+
+    /// <summary>Removes what a key typed in this frame.</summary>
+    internal static void ForgetTyping(Key key)
+    {
+        var stroke = Strokes.FindIndex(stroke => stroke.Key == key);
+        if (stroke < 0)
+            return;
+
+        Strokes.RemoveAt(stroke);
+        if (stroke < Strokes.Count && Strokes[stroke].IsCharacter)
+            Strokes.RemoveAt(stroke);
     }
 
     internal static void ControlsChanged() => ControlsVersion++;
@@ -122,12 +149,13 @@ public static class Input
         Rebinding.Reset();
         Waiting.Clear();
         Strokes.Clear();
+        (_isKeyPressed, _isTypingUsedUp, IsPublishing) = (false, false, false);
         while (Enabled.Count > 0)
             Enabled[^1].Disable();
         Devices = [Keyboard = new Keyboard(), Mouse = new Mouse()];
         Pointer.Reset(Mouse);
         _scheme = new(_schemeInUse = Keyboard.Scheme);
-        (_connected, _disconnected) = (new(), new());
+        (_connected, _disconnected, _keyPressed) = (new(), new(), new());
         ControlsChanged();
         Navigation.Reset();
     }
@@ -154,17 +182,25 @@ public static class Input
     {
         if (happened.Control is not { } control)
         {
-            Strokes.Add(new KeyStroke(Key.None, happened.Character));
+            if (!_isTypingUsedUp)
+                Strokes.Add(new KeyStroke(Key.None, happened.Character));
             return true;
         }
 
         var device = control.Device;
-        if (!device.IsEnabled || !Devices.Contains(device))
+        var isHeard = device.IsEnabled && Devices.Contains(device);
+        if (!isHeard && happened.Value != Vector2.Zero)
             return true;
 
         var changes = control.WouldChange(happened.Value);
         if (changes && control.ChangedThisFrame)
             return false;
+
+        if (!isHeard)
+        {
+            control.Set(Vector2.Zero);
+            return true;
+        }
 
         if (device is PointingDevice pointing)
         {
@@ -178,7 +214,12 @@ public static class Input
         device.LastUsed = Time.Unscaled;
         if (device.IsNative && (control.PressedThisFrame || control.Kind == ControlKind.Place))
             _schemeInUse = device.Scheme;
-        if (control.Key != Key.None && control.IsPressed)
+        _isKeyPressed |= control.PressedThisFrame && control.Kind == ControlKind.Button && device is not PointingDevice;
+        if (control.Key == Key.None)
+            return true;
+
+        _isTypingUsedUp = control.IsUsedUp;
+        if (control.IsPressed && !control.IsUsedUp)
             Strokes.Add(new KeyStroke(control.Key, '\0'));
         return true;
     }

@@ -11,9 +11,10 @@ public sealed class InputAction : DataAsset
     [Authored] private List<InputBinding> _bindings = [];
 
     private readonly InputAction? _original;
-    private readonly InputStream<ActionEvent> _started = new(), _performed = new(), _cancelled = new();
+    private readonly ActionStream _started = new(), _performed = new(), _cancelled = new();
     private readonly List<ActionEvent> _news = [];
     private ActionControls? _controls;
+    private InputControl? _pressedBy;
     private long _pressedIn = -1, _releasedIn = -1, _performedIn = -1;
     private bool _wasEnabled;
 
@@ -42,11 +43,11 @@ public sealed class InputAction : DataAsset
 
     public bool IsPressed { get; private set; }
 
-    public bool PressedThisFrame => _pressedIn == Time.Frame;
+    public bool PressedThisFrame => _pressedIn == Time.Frame && !IsUsedUp;
 
     public bool ReleasedThisFrame => _releasedIn == Time.Frame;
 
-    public bool PerformedThisFrame => _performedIn == Time.Frame;
+    public bool PerformedThisFrame => _performedIn == Time.Frame && !IsUsedUp;
 
     /// <summary>Emits when a button goes down, or a direction leaves its rest position.</summary>
     public Observable<ActionEvent> Started => _started;
@@ -56,6 +57,8 @@ public sealed class InputAction : DataAsset
 
     /// <summary>Emits when a button goes up, a direction returns to rest, or the action is disabled while active.</summary>
     public Observable<ActionEvent> Cancelled => _cancelled;
+
+    private bool IsUsedUp => _pressedBy is { IsUsedUp: true };
 
     private ActionControls Resolved => _controls is { IsCurrent: true } ? _controls : _controls = new ActionControls(Bindings);
 
@@ -70,6 +73,9 @@ public sealed class InputAction : DataAsset
         Input.ControlsChanged();
         return this;
     }
+
+    /// <summary>Call this after acting on the current press, so that no other action or widget acts on it too.</summary>
+    public void UseUp() => _pressedBy?.UseUp();
 
     /// <summary>Restores the default bindings.</summary>
     public void RemoveOverrides()
@@ -179,7 +185,7 @@ public sealed class InputAction : DataAsset
 
     private void Begin(InputControl? control, Vector2 value)
     {
-        (IsPressed, Value, _pressedIn) = (true, value, Time.Frame);
+        (IsPressed, Value, _pressedIn, _pressedBy) = (true, value, Time.Frame, control);
         _news.Add(new ActionEvent(this, ActionPhase.Started, control, value));
     }
 
@@ -210,4 +216,11 @@ public enum ActionPhase
 }
 
 /// <summary>An event of an action, with the control that caused it.</summary>
-public readonly record struct ActionEvent(InputAction Action, ActionPhase Phase, InputControl? Control, Vector2 Value);
+public readonly record struct ActionEvent(InputAction Action, ActionPhase Phase, InputControl? Control, Vector2 Value)
+{
+    /// <summary>True if another action or widget has already acted on this press.</summary>
+    internal bool IsUsedUp => Phase != ActionPhase.Cancelled && Control is { IsUsedUp: true };
+
+    /// <summary>Call this after acting on the press, so that no other action or widget acts on it too.</summary>
+    public void UseUp() => Control?.UseUp();
+}

@@ -45,13 +45,28 @@ public sealed class InputControl
 
     public bool IsPressed { get; private set; }
 
-    public bool PressedThisFrame => IsPressed && ChangedThisFrame;
+    /// <summary>True in the frame in which the control goes down, until something uses up that press.</summary>
+    public bool PressedThisFrame => IsPressed && ChangedThisFrame && !IsUsedUp;
+
+    /// <summary>True if the current press has had its effect; it then means nothing to anybody else.</summary>
+    public bool IsUsedUp { get; private set; }
 
     public bool ReleasedThisFrame => !IsPressed && ChangedThisFrame;
 
     internal ControlKind Kind { get; }
 
     internal bool ChangedThisFrame => _changedIn == Time.Frame;
+
+    /// <summary>Call this after acting on a press, so that the same press does nothing on what has just appeared.</summary>
+    public void UseUp()
+    {
+        if (!IsPressed || IsUsedUp)
+            return;
+
+        IsUsedUp = true;
+        if (Key != Key.None)
+            Input.ForgetTyping(Key);
+    }
 
     /// <summary>True when the new value presses or releases the control or one of its directions.</summary>
     internal bool WouldChange(Vector2 value)
@@ -70,7 +85,7 @@ public sealed class InputControl
     {
         if (IsPressed != Presses(value))
         {
-            IsPressed = !IsPressed;
+            (IsPressed, IsUsedUp) = (!IsPressed, false);
             _changedIn = Time.Frame;
         }
 

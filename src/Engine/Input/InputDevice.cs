@@ -48,12 +48,12 @@ public abstract class InputDevice
         return null;
     }
 
-    /// <summary>Releases all controls, as when the window loses the focus.</summary>
+    /// <summary>Releases all held controls in the next frame, so that whoever heard the press also hears the release.</summary>
     internal void ReleaseAll()
     {
         foreach (var control in _controls)
-            if (control is { Parent: null, Kind: not ControlKind.Place })
-                control.Set(Vector2.Zero);
+            if (control is { Parent: null, Kind: not ControlKind.Place } && control.Value != Vector2.Zero)
+                Input.Feed(InputEvent.Move(control, Vector2.Zero));
     }
 
     private protected InputControl Add(string name, ControlKind kind = ControlKind.Button, Key key = Key.None)

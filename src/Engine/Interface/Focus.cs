@@ -6,8 +6,10 @@ namespace Engine2D;
 /// </summary>
 public static class Focus
 {
-    private static SceneObject? _selected, _selectedBeforeInput;
-    private static long _cancelledIn = -1;
+    private static SceneObject? _selected;
+
+    /// <summary>True if a handler of the event that is being sent used up the press.</summary>
+    private static bool _isTaken;
 
     /// <summary>Null while the selected object is inactive.</summary>
     public static SceneObject? Selected => _selected is { IsDestroyed: false, ActiveInHierarchy: true } ? _selected : null;
@@ -17,12 +19,6 @@ public static class Focus
 
     /// <summary>True while the player moves through the interface by keys or a gamepad.</summary>
     public static bool IsByKeys { get; private set; }
-
-    /// <summary>
-    /// True in the frame in which the selected object consumed the cancel key, as an open dropdown does. Other back handlers
-    /// should then ignore the key.
-    /// </summary>
-    public static bool TookCancel => _cancelledIn == Time.Frame;
 
     /// <summary>The field that takes typed letters even while something else is selected.</summary>
     public static TextField? TypingTarget { get; set; }
@@ -57,9 +53,13 @@ public static class Focus
             Select(null);
     }
 
-    /// <summary>Confirms an object as if the player had selected it and pressed the key.</summary>
-    public static void Submit(SceneObject sceneObject) =>
-        EventReceivers.Send<ISubmit>(sceneObject, static handler => handler.OnSubmit());
+    /// <summary>Confirms an object as if the player had selected it and pressed the key. True if that used up the press.</summary>
+    public static bool Submit(SceneObject sceneObject)
+    {
+        _isTaken = false;
+        EventReceivers.Send<ISubmit>(sceneObject, static handler => _isTaken |= handler.OnSubmit());
+        return _isTaken;
+    }
 
     /// <summary>A pointer press clears the selection, unless it hits a text field, which is then selected.</summary>
     internal static void SelectPressed(SceneObject? pressed)
@@ -68,12 +68,8 @@ public static class Focus
         Select(widget is TextField { IsInteractable: true } ? widget.Object : null);
     }
 
-    internal static void BeginFrame() => _selectedBeforeInput = Selected;
-
     internal static void Publish(bool pointerMoved)
     {
-        // A press that has already changed the selection, as by opening or closing a screen, must not also confirm it.
-        var isSelectionNew = Selected != _selectedBeforeInput;
         if (pointerMoved)
             IsByKeys = false;
         FindHighlighted();
@@ -81,14 +77,10 @@ public static class Focus
         Edited?.TakeTyping();
         if (Navigation.Step != Point.Zero && !IsWriting)
             Move(Navigation.Step);
-        if (Navigation.Submit.PressedThisFrame && !IsTyped && !isSelectionNew && Selected is { } submitted)
-            Submit(submitted);
-        if (Navigation.Cancel.PressedThisFrame)
-            EventReceivers.Send<ICancel>(Selected, static handler =>
-            {
-                if (handler.OnCancel())
-                    _cancelledIn = Time.Frame;
-            });
+        if (Navigation.Submit.PressedThisFrame && !IsTyped && Selected is { } submitted && Submit(submitted))
+            Navigation.Submit.UseUp();
+        if (Navigation.Cancel.PressedThisFrame && Cancel())
+            Navigation.Cancel.UseUp();
 
         FindHighlighted();
     }
@@ -106,7 +98,14 @@ public static class Focus
 
     private static bool TakesLetters => LettersAreTyped || Edited != null || TypingTarget is { IsInteractable: true };
 
-    internal static void Reset() => (_selected, Highlighted, TypingTarget, LettersAreTyped, IsByKeys, _cancelledIn, _selectedBeforeInput) = (null, null, null, false, false, -1, null);
+    internal static void Reset() => (_selected, Highlighted, TypingTarget, LettersAreTyped, IsByKeys) = (null, null, null, false, false);
+
+    private static bool Cancel()
+    {
+        _isTaken = false;
+        EventReceivers.Send<ICancel>(Selected, static handler => _isTaken |= handler.OnCancel());
+        return _isTaken;
+    }
 
     private static void Move(Point step)
     {

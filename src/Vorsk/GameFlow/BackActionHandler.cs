@@ -25,8 +25,6 @@ public sealed class BackActionHandler : Component
     [Authored] private GameText _yes = null!;
     [Authored] private GameText _no = null!;
 
-    private UIScreen? _lastTop;
-
     public InputAction ActionRef => _backAction;
 
     /// <summary>False when there was no screen to go back from. A screen that refuses to close counts as handled.</summary>
@@ -40,7 +38,7 @@ public sealed class BackActionHandler : Component
 
     protected override void OnUpdate()
     {
-        if (Focus.TookCancel || TutorialManager.Instance is { IsTutorialRunning: true })
+        if (TutorialManager.Instance is { IsTutorialRunning: true })
             return;
 
         // Everything but the tooltip of a tip is hidden behind the loading screen.
@@ -51,16 +49,15 @@ public sealed class BackActionHandler : Component
             return;
         }
 
-        // A button that is mapped to the back action has already closed its screen in this frame.
-        if (_lastTop is { IsInStack.Value: false })
+        var (goesBack, exits) = (IsPressed(_backAction), IsPressed(_exitGameAction));
+        if (!goesBack && !exits)
             return;
 
-        var exits = IsPressed(_exitGameAction);
-        if (IsPressed(_backAction) ? !BackAction() && exits : exits && _stack.IsEmpty())
+        _backAction.UseUp();
+        _exitGameAction.UseUp();
+        if (goesBack ? !BackAction() && exits : exits && _stack.IsEmpty())
             AskToExit();
     }
-
-    protected override void OnLateUpdate() => _lastTop = _stack.GetLast();
 
     /// <summary>Android's back key triggers both actions.</summary>
     private static bool IsPressed(InputAction action) =>

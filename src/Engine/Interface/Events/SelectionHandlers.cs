@@ -16,12 +16,13 @@ public interface IDeselect
 /// <summary>The player confirmed the selected object by a key or button.</summary>
 public interface ISubmit
 {
-    void OnSubmit();
+    /// <summary>Return true to use up the press; false lets it also trigger an action of the screen.</summary>
+    bool OnSubmit();
 }
 
 /// <summary>The player pressed the key or button to go back.</summary>
 public interface ICancel
 {
-    /// <summary>Return true to consume the press; false lets it also close the screen.</summary>
+    /// <summary>Return true to use up the press; false lets it also close the screen.</summary>
     bool OnCancel();
 }

@@ -22,12 +22,13 @@ public sealed class Button : Selectable, IPointerClick, ISubmit
             Click();
     }
 
-    public void OnSubmit()
+    public bool OnSubmit()
     {
         if (!IsInteractable)
-            return;
+            return false;
 
         ShowPress();
         Click();
+        return true;
     }
 }

@@ -50,10 +50,11 @@ public sealed class Dropdown : Selectable, IPointerClick, ISubmit
 
     public void OnPointerClick(PointerEvent pointer) => Open();
 
-    public void OnSubmit()
+    public bool OnSubmit()
     {
         ShowPress();
         Open();
+        return IsOpen;
     }
 
     public void Open()

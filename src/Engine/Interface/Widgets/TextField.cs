@@ -133,20 +133,23 @@ public sealed class TextField : Selectable, ISelect, IDeselect, ISubmit, ICancel
 
     public void OnDeselect() => Deactivate();
 
-    /// <summary>Submits the text, or starts editing if the field is selected but not being edited.</summary>
-    public void OnSubmit()
+    /// <summary>
+    /// Submits the text, or starts editing if the field is selected but not being edited. The same press may confirm the whole form.
+    /// </summary>
+    public bool OnSubmit()
     {
         if (!IsInteractable)
-            return;
+            return false;
 
         if (!IsEditing && Focus.Selected == Object)
         {
             BeginEditing();
-            return;
+            return false;
         }
 
         _submitted.OnNext(Text);
         Deactivate();
+        return false;
     }
 
     public bool OnCancel()

@@ -52,10 +52,14 @@ public sealed class Toggle : Selectable, IPointerClick, ISubmit
 
     public void OnPointerClick(PointerEvent pointer) => Press();
 
-    public void OnSubmit()
+    public bool OnSubmit()
     {
+        if (!IsInteractable)
+            return false;
+
         ShowPress();
         Press();
+        return true;
     }
 
     protected override void OnCreated()

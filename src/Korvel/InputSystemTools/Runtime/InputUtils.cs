@@ -74,10 +74,6 @@ public static class InputUtils
     /// <summary>True while the player is entering text, so that letter keys must not act as shortcuts.</summary>
     public static bool IsInputFieldOrOnScreenKeyboardActive() => IsOnScreenKeyboardActive() || IsInputFieldActive();
 
-    /// <summary>True in the frame in which a key or gamepad button submits the focused button. Other handlers should ignore that press.</summary>
-    public static bool IsButtonSubmitted() =>
-        Navigation.Submit.PressedThisFrame && Focus.Selected?.Get<Selectable>() is { IsInteractable: true } and not TextField;
-
     /// <summary>
     /// True if text must be entered with the on-screen keyboard, because the player has no physical one in use or has set the
     /// option.

@@ -19,18 +19,19 @@ public sealed class ButtonControlMapper : PatientActionMapper
 
     protected override void OnCreated() => _button = this.Get<Button>()!;
 
-    protected override void OnPerformed()
+    protected override bool OnPerformed()
     {
-        if (InputUtils.IsOnScreenKeyboardActive() || InputUtils.IsButtonSubmitted()
+        if (InputUtils.IsOnScreenKeyboardActive()
             || !_allowEvenIfInputFieldIsActive && InputUtils.IsInputFieldActive()
             || _onlyWhileParentIsHighlighted && Focus.Highlighted?.Object != Object.Parent
             || !_button.IsClickableAndInteractable())
-            return;
+            return false;
 
         if (_delaySecBeforeAction > 0)
             After.Seconds(_delaySecBeforeAction).Subscribe(_ => Trigger()).AddTo(this);
         else
             Trigger();
+        return true;
     }
 
     private void Trigger() => _button.Click();

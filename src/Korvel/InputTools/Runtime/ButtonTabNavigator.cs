@@ -17,14 +17,15 @@ public sealed class ButtonTabNavigator : ActionMapper, IButtonSelector
 
     public void Select(Button button) => _currentSelectedButtonIndex = Array.IndexOf(_buttons, button);
 
-    protected override void OnPerformed()
+    protected override bool OnPerformed()
     {
         if (!Array.Exists(_buttons, static button => button.IsClickableAndInteractable()))
-            return;
+            return false;
 
         do
             _currentSelectedButtonIndex = (_currentSelectedButtonIndex + 1) % _buttons.Length;
         while (!_buttons[_currentSelectedButtonIndex].IsActiveAndInteractable());
         _buttons[_currentSelectedButtonIndex].Click();
+        return true;
     }
 }

@@ -11,5 +11,12 @@ public sealed class TextTypingFinisherActionController : PatientActionMapper
 
     public override InputAction ActionRef => _actionRef;
 
-    protected override void OnPerformed() => _typer.FinishTypeOrGoToNextPage();
+    protected override bool OnPerformed()
+    {
+        if (_typer.IsFullyTyped)
+            return false;
+
+        _typer.FinishTypeOrGoToNextPage();
+        return true;
+    }
 }

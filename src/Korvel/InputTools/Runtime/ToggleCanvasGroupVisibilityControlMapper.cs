@@ -17,5 +17,9 @@ public sealed class ToggleCanvasGroupVisibilityControlMapper : ActionMapper
         _canvasGroup = this.GetAbove<CanvasGroup>()!;
     }
 
-    protected override void OnPerformed() => _canvasGroup.Alpha = _canvasGroup.Alpha > 0 ? 0 : 1;
+    protected override bool OnPerformed()
+    {
+        _canvasGroup.Alpha = _canvasGroup.Alpha > 0 ? 0 : 1;
+        return true;
+    }
 }

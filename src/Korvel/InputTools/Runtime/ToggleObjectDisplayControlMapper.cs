@@ -10,5 +10,9 @@ public sealed class ToggleObjectDisplayControlMapper : ActionMapper
 
     public override InputAction ActionRef => _inputRef;
 
-    protected override void OnPerformed() => _object.SetActive(!_object.ActiveSelf);
+    protected override bool OnPerformed()
+    {
+        _object.SetActive(!_object.ActiveSelf);
+        return true;
+    }
 }

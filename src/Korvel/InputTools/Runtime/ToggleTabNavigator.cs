@@ -14,14 +14,15 @@ public sealed class ToggleTabNavigator : ActionMapper
 
     protected override void OnCreated() => _group = this.Get<ToggleGroup>()!;
 
-    protected override void OnPerformed()
+    protected override bool OnPerformed()
     {
         var tabs = this.GetAllBelow<Toggle>().Where(tab => tab.Group == _group && tab.IsClickableAndInteractable()).ToList();
         if (tabs.Count == 0)
-            return;
+            return false;
 
         var next = tabs[(tabs.FindIndex(static tab => tab.IsOn) + 1) % tabs.Count];
         next.IsOn = true;
         Focus.SelectByKeys(next.Object);
+        return true;
     }
 }

@@ -33,7 +33,10 @@ public sealed class MinigameBackHandler : Component, IControlMapper
 
     protected override void OnUpdate()
     {
-        if (InputUtils.IsBackActionPressed(_backAction) && !Focus.TookCancel)
-            CloseAction();
+        if (!InputUtils.IsBackActionPressed(_backAction))
+            return;
+
+        _backAction.UseUp();
+        CloseAction();
     }
 }

@@ -27,7 +27,7 @@ public sealed class TooltipAutoCloser : Component, IPointerDown, IMutable
     protected override void OnLateUpdate()
     {
         if (!_mute && InputUtils.IsTouchDown())
-            this.GetAbove<UIScreenDisplayer>()!.Screen.Close();
+            this.GetAbove<UIScreenDisplayer>()!.Screen.CloseAlone();
         _mute = false;
     }
 }

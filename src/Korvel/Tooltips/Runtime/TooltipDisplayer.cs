@@ -33,7 +33,7 @@ public sealed class TooltipDisplayer : Component
     public void CloseAll()
     {
         foreach (var shown in _currentTooltips)
-            ScreenOf(shown.TooltipObject).Close();
+            ScreenOf(shown.TooltipObject).CloseAlone();
     }
 
     public SceneObject CreateIfNeeded(TooltipBlueprint blueprint)

@@ -2,17 +2,24 @@ using UIFlow;
 
 namespace Tooltips;
 
-/// <summary>Closes its tooltip when the player presses a key or gamepad button, which may turn the page.</summary>
+/// <summary>Closes its tooltip when the player presses a key or gamepad button, before that press acts on the screens below.</summary>
 public sealed class TooltipKeyCloser : Component
 {
     /// <summary>The action that steps through the links inside the tooltip, and so doesn't close it.</summary>
     [Authored] private InputAction? _explainAction;
 
-    private static bool IsGamepadPressed => Input.Gamepad is { } gamepad && (gamepad.South.PressedThisFrame || gamepad.East.PressedThisFrame);
+    /// <summary>The action that only closes the tooltip, and not a screen below it too.</summary>
+    [Authored] private InputAction? _backAction;
 
-    protected override void OnLateUpdate()
+    protected override void OnEnabled() => Input.KeyPressed.Subscribe(_ => CloseIfNeeded()).AddToEnabled(this);
+
+    private void CloseIfNeeded()
     {
-        if ((Input.Typed.Length > 0 || IsGamepadPressed) && _explainAction is not { PerformedThisFrame: true })
-            this.GetAbove<UIScreenDisplayer>()!.Screen.Close();
+        if (_explainAction is { PressedThisFrame: true } || this.GetAbove<UIScreenDisplayer>() is not { Screen: { IsInStack.Value: true } tooltip })
+            return;
+
+        if (_backAction is { PressedThisFrame: true })
+            _backAction.UseUp();
+        tooltip.CloseAlone();
     }
 }

@@ -19,26 +19,27 @@ public sealed class LinkStepper : ActionMapper
 
     public override InputAction ActionRef => _action;
 
-    protected override void OnPerformed()
+    protected override bool OnPerformed()
     {
         if (_virtualMouseClick is { PressedThisFrame: true } && InputUtils.HasVirtualMouse())
-            return;
+            return false;
 
         var links = Scenes.FindAll<TMPLinkSelector>().Where(static selector => selector.IsRunning).SelectMany(LinksOf).ToLookup(static link => IsInTooltip(link.Selector));
         if (_last.Selector != null && links[true].Skip(_clickedInTooltip).ToList() is [var inner, ..])
         {
             _clickedInTooltip++;
             inner.Selector.ClickByKeys(inner.Index);
-            return;
+            return true;
         }
 
         var seen = links[false].Where(IsSeen).ToList();
         if (seen.Count == 0)
-            return;
+            return false;
 
         _last.Selector?.UnSelect();
         (_last, _clickedInTooltip) = (seen[(seen.IndexOf(_last) + 1) % seen.Count], 0);
         _last.Selector.ClickByKeys(_last.Index);
+        return true;
     }
 
     private static IEnumerable<Link> LinksOf(TMPLinkSelector selector) =>

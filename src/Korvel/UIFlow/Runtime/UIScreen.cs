@@ -41,6 +41,9 @@ public class UIScreen : DataAsset
     /// <summary>Closes it and all screens above it in the stack.</summary>
     public void Close() => _stack.Close(this);
 
+    /// <summary>Closes it and leaves the screens above it open.</summary>
+    public void CloseAlone() => _stack.RemoveScreenFromStack(this);
+
     /// <summary>Closes all screens above it in the stack.</summary>
     public void CloseAllScreenUntilMe() => _stack.CloseUntil(this);
 

@@ -115,9 +115,12 @@ public sealed class UIScreenStack : DataAsset
             Close(_stack[index + 1]);
     }
 
+    /// <summary>Closes the screen and leaves those above it open.</summary>
     public void RemoveScreenFromStack(UIScreen screen)
     {
-        RemoveLast(screen);
+        if (!RemoveLast(screen))
+            return;
+
         if (!Contains(screen))
             screen.SetIsInStack(false);
         screen.SetIsVisible(false);

@@ -9,13 +9,10 @@ public abstract class ScreenActionMapper : ActionMapper
 
     public override InputAction ActionRef => _action;
 
-    protected abstract void Act();
+    /// <summary>Returns false if nothing was done.</summary>
+    protected abstract bool Act();
 
-    protected sealed override void OnPerformed()
-    {
-        if (!InputUtils.IsInputFieldOrOnScreenKeyboardActive())
-            Act();
-    }
+    protected sealed override bool OnPerformed() => !InputUtils.IsInputFieldOrOnScreenKeyboardActive() && Act();
 }
 
 /// <summary>Opens the screen of the <see cref="IScreenOpener"/> on its object.</summary>
@@ -26,10 +23,12 @@ public sealed class OpenScreenActionMapper : ScreenActionMapper
 
     private IScreenOpener _screenOpener = null!;
 
-    protected override void Act()
+    /// <summary>Leaves the press to the screen itself, which may close with the same key once it is open.</summary>
+    protected override bool Act()
     {
         if (!_preventIfAnyScreenIsOpened || !_stack.Enabled || _stack.Value.IsEmpty())
             _screenOpener.OpenScreen();
+        return false;
     }
 
     protected override void OnStarted()
@@ -44,7 +43,12 @@ public sealed class CloseThisScreenActionMapper : ScreenActionMapper
 {
     private UIScreen _screen = null!;
 
-    protected override void Act() => _screen.Close();
+    protected override bool Act()
+    {
+        var isOpen = _screen.IsInStack.Value;
+        _screen.Close();
+        return isOpen;
+    }
 
     protected override void OnCreated() => _screen = this.GetAbove<UIScreenDisplayer>()!.Screen;
 }

@@ -10,6 +10,6 @@ public sealed class ScreenClosedByLaterScreens : Component
     protected override void OnCreated() => _stack.Stack.Added
         .Where(added => added.Value != _screen && !_ignoredLayers.Contains(added.Value.Layer) && _stack.Contains(_screen))
         .DelayFrames(1)
-        .Subscribe(_ => _stack.RemoveScreenFromStack(_screen))
+        .Subscribe(_ => _screen.CloseAlone())
         .AddTo(this);
 }

@@ -5,17 +5,18 @@ public sealed class KanjiNoteKeyHandler : Component, ISubmit, ICancel
 {
     [Authored] private KanjiNoteReactiveVariable _draggedNote = null!;
 
-    public void OnSubmit()
+    public bool OnSubmit()
     {
         if (_draggedNote.Card is not { } card)
         {
             this.Get<KanjiNoteDragHandler>()?.BeginDragProcess();
-            return;
+            return true;
         }
 
         foreach (var target in this.GetAll<IDrop>())
             target.OnDrop(new PointerEvent { Position = Transform.Position, Dragged = card });
         card.Get<KanjiNoteDragHandler>()!.EndDragProcess();
+        return true;
     }
 
     public bool OnCancel()

@@ -25,9 +25,12 @@ public sealed class KeyboardValidateKey : KeyboardKey, IControlMapper
 
     protected override void OnLateUpdate()
     {
-        if (_validateInput.PressedThisFrame && IsInteractable() && !InputUtils.IsButtonSubmitted()
-            && (_allowIfInputFieldIsActive || !InputUtils.IsInputFieldActive())
-            && (_isOnScreenKeyboardInput || !InputUtils.IsOnScreenKeyboardActive()))
-            TriggerAction();
+        if (!_validateInput.PressedThisFrame || !IsInteractable()
+            || !_allowIfInputFieldIsActive && InputUtils.IsInputFieldActive()
+            || !_isOnScreenKeyboardInput && InputUtils.IsOnScreenKeyboardActive())
+            return;
+
+        _validateInput.UseUp();
+        TriggerAction();
     }
 }

@@ -94,6 +94,15 @@ public sealed class InteractionController : Component, IControlMapper
             _interactor.Interact(interactable);
     }
 
+    private void InteractByKey(ActionEvent press)
+    {
+        if (!CanInteract() || _interactor.Target.Value == null)
+            return;
+
+        press.UseUp();
+        _interactor.Interact();
+    }
+
     private static T? Find<T>(Collider collider) where T : class => collider.GetBelow<T>() ?? collider.GetAbove<T>();
 
     private void Listen(bool listen)
@@ -105,9 +114,7 @@ public sealed class InteractionController : Component, IControlMapper
         if (listen)
         {
             _interactionActionRef.Enable();
-            _listening.Disposable = _interactionActionRef.Performed
-                .Where(static _ => !InputUtils.IsButtonSubmitted())
-                .Subscribe(_ => Interact());
+            _listening.Disposable = _interactionActionRef.Performed.Subscribe(InteractByKey);
         }
         else
         {
