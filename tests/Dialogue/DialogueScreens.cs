@@ -31,6 +31,10 @@ public sealed class DialogueScreens : GameTest
         Seconds(0.5);
         Assert.Equal((2, false), (AnswersShown, CanContinue));
 
+        Tap(Key.Enter);
+        Click(1000, 300);
+        Assert.Equal(2, AnswersShown);
+        Seconds(0.3);
         Click(1000, 300);
         Frames(2);
         Assert.StartsWith("はい", Page);
@@ -41,11 +45,11 @@ public sealed class DialogueScreens : GameTest
     public void Keys_choose_an_answer_and_the_player_can_go_back()
     {
         ClickOnPage();
-        Seconds(0.5);
+        Seconds(0.8);
         Tap(Key.Down);
         Tap(Key.Enter);
         Frames(2);
-        Assert.StartsWith("どうぞ", Page);
+        Assert.StartsWith("はい", Page);
 
         _content.GetAbove<DialogueHistoryHandler>()!.ReturnToPreviousText();
         Frames(3);
@@ -59,7 +63,7 @@ public sealed class DialogueScreens : GameTest
     public void A_click_on_the_text_continues()
     {
         ClickOnPage();
-        Seconds(0.5);
+        Seconds(0.8);
         Click(1000, 400);
         Seconds(0.3);
         Assert.StartsWith("どうぞ", Page);

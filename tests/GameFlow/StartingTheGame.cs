@@ -46,6 +46,7 @@ public sealed class StartingTheGame : TitleTest
         Tap(Key.Enter);
         Seconds(0.5);
         Assert.Equal("ConfirmPopup", OpenScreens);
+        Tap(Key.Left);
         Tap(Key.Enter);
         Seconds(0.5);
         Assert.Equal(("", 1), (OpenScreens, SaveManager.Instance.GetSaveSlotNumber()));

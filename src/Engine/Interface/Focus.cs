@@ -14,7 +14,10 @@ public static class Focus
     /// <summary>Null while the selected object is inactive.</summary>
     public static SceneObject? Selected => _selected is { IsDestroyed: false, ActiveInHierarchy: true } ? _selected : null;
 
-    /// <summary>The highlighted widget: the selected one while the player uses keys or a gamepad, otherwise the one under the pointer.</summary>
+    /// <summary>
+    /// The highlighted widget: the selected one, or the one under the pointer while none is selected. So what is highlighted is what the
+    /// submit key takes, and where the directions begin.
+    /// </summary>
     public static Selectable? Highlighted { get; private set; }
 
     /// <summary>True while the player moves through the interface by keys or a gamepad.</summary>
@@ -152,6 +155,18 @@ public static class Focus
 
     private static Selectable? Usable(SceneObject? at) => at?.GetAbove<Selectable>() is { IsInteractable: true } widget ? widget : null;
 
-    private static void FindHighlighted() =>
-        Highlighted = IsByKeys ? SelectedWidget : Usable(PointerEvents.Pressed ?? PointerEvents.Over);
+    private static void FindHighlighted()
+    {
+        var pointed = IsByKeys ? null : Usable(PointerEvents.Pressed ?? PointerEvents.Over);
+        if (SelectedWidget is not { } selected || selected is TextField && !IsByKeys)
+        {
+            Highlighted = pointed;
+            return;
+        }
+
+        // The selection follows the pointer, so that there is only one mark.
+        if (pointed is { KeyReach: not KeyReach.None } and not TextField)
+            Select((selected = pointed).Object);
+        Highlighted = selected;
+    }
 }

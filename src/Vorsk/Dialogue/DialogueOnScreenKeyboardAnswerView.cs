@@ -58,7 +58,6 @@ public sealed class DialogueOnScreenKeyboardAnswerView : DialogueAnswerView
     {
         base.OnCreated();
         _onScreenKeyboardDisposable.AddTo(this);
-        DialogueData.OnDialogueFinished.Subscribe(_ => Hide()).AddTo(this);
     }
 
     protected override void OnDestroyed() => Hide();

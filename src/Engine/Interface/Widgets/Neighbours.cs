@@ -43,7 +43,12 @@ internal static class Neighbours
             var own = widgets[i].GetAbove<Canvas>();
             canvas ??= own;
             var area = ScreenArea(widgets[i]);
-            var distance = area.Left - area.Top * SidewaysCost + (widgets[i].KeyReach == KeyReach.NotFirst ? LastChoice : 0);
+            var distance = area.Left - area.Top * SidewaysCost + widgets[i].KeyReach switch
+            {
+                KeyReach.First => -LastChoice,
+                KeyReach.NotFirst => LastChoice,
+                _ => 0,
+            };
             if (own == canvas && distance <= least)
                 (first, least) = (widgets[i], distance);
         }

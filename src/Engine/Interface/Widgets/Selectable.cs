@@ -10,6 +10,9 @@ public enum KeyReach
 
     /// <summary>Not reachable. For large click areas whose action has its own key.</summary>
     None,
+
+    /// <summary>Reachable, and the initial selection wherever it stands. For what most players want next.</summary>
+    First,
 }
 
 /// <summary>

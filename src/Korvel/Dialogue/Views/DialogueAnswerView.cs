@@ -32,6 +32,15 @@ public abstract class DialogueAnswerView : Component
         _gameTextData = this.GetAbove<GameTextDataContainer>()!;
         _dialogueTyper.OnStartTyping.Subscribe(_ => HideForNewText()).AddTo(this);
         _dialogueTyper.OnFullTextTyped.Subscribe(_ => ShowSoon()).AddTo(this);
+        DialogueData.OnDialogueFinished.Subscribe(_ => Forget()).AddTo(this);
+        Hide();
+    }
+
+    /// <summary>The same text may begin the next dialogue, which then asks anew.</summary>
+    private void Forget()
+    {
+        _pending.Disposable = null;
+        _previousText = null;
         Hide();
     }
 

@@ -20,11 +20,8 @@ public sealed class SelectionLeader : Component
 
     private void SelectFirst()
     {
-        foreach (var widget in Object.GetAllBelow<Selectable>())
-            if (widget is { IsInteractable: true, KeyReach: KeyReach.Full })
-            {
-                Focus.Select(widget.Object);
-                return;
-            }
+        var widgets = Object.GetAllBelow<Selectable>().FindAll(static widget => widget is { IsInteractable: true, KeyReach: KeyReach.Full or KeyReach.First });
+        if ((widgets.Find(static widget => widget.KeyReach == KeyReach.First) ?? widgets.FirstOrDefault()) is { } first)
+            Focus.Select(first.Object);
     }
 }

@@ -30,11 +30,15 @@ public sealed class FlashCardAssociationExercice(DictionaryEntry[] entries, Dict
         return true;
     }
 
-    /// <summary>The cards are not reshuffled once the player has begun.</summary>
+    /// <summary>Shuffles the cards, never into the order of the words. They are not reshuffled once the player has begun.</summary>
     public override void Prepare()
     {
-        if (!IsStarted())
+        if (IsStarted())
+            return;
+
+        do
             _flashCards.Shuffle();
+        while (Entries.Length > 1 && _flashCards.Select(static card => card.Entry).SequenceEqual(Entries));
     }
 
     public override void AutoFinish()

@@ -30,6 +30,9 @@ public sealed class FlashCardAssociationExercicePanelView : LessonExercicePanelV
             _wordElementViews[i].Show(isUsed);
             _flashCardViews[i].Show(isUsed);
         }
+
+        if (Focus.IsByKeys)
+            Focus.Select(_wordElementsData[0].Object);
     }
 }
 
