@@ -240,7 +240,9 @@ public abstract partial class Newcomer : TitleTest
     private void GoOn()
     {
         // On the mark in the corner: a click in the text may hit a word and open its tooltip.
-        if (_device == "mouse")
+        if (_device == "mouse" && Scenes.Active.Name == "CutScene")
+            Click(1124, 540);
+        else if (_device == "mouse")
             Click(1214, 44);
         else if (_device == "keyboard")
             Tap(Key.Enter);

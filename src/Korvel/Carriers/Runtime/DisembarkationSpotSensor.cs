@@ -11,13 +11,16 @@ public sealed class DisembarkationSpotSensor : Component
 
     protected override void OnContactEntered(Contact contact)
     {
-        if (contact.Own.IsTrigger && contact.Other.Get<PassengerDisembarkationSpot>() is { } spot)
+        if (IsOwn(contact) && contact.Other.Get<PassengerDisembarkationSpot>() is { } spot)
             _detectedSpot.Value = spot;
     }
 
     protected override void OnContactExited(Contact contact)
     {
-        if (contact.Own.IsTrigger && contact.Other.Object == _detectedSpot.Value?.Object)
+        if (IsOwn(contact) && contact.Other.Object == _detectedSpot.Value?.Object)
             _detectedSpot.Value = null;
     }
+
+    /// <summary>Passengers sit below the carrier, so contacts of their colliders arrive here as well.</summary>
+    private bool IsOwn(Contact contact) => contact.Own.IsTrigger && contact.Own.Object == Object;
 }
