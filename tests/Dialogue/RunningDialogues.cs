@@ -157,6 +157,28 @@ public sealed class RunningDialogues : ContentTest
         Assert.True(late.Roots[0].ActiveSelf);
     }
 
+    [Fact]
+    public void A_dialogue_that_is_left_early_leads_nowhere()
+    {
+        var lesson = OpenLate("""
+            { "name": "Lesson", "active": false },
+            { "name": "A", "TriggerAfterDialogue": { "lastDialogueNode": "End", "trigger": "Three" }, "ObjectEnabler": { "gameObject": "#Lesson" } }
+            """).Roots[0];
+        Frames();
+
+        Start("Three");
+        Manager.CancelDialogue();
+        Start("Three");
+        Assets.Load<UIScreen>("Talk").Close();
+        Frames(3);
+        Assert.False(lesson.ActiveSelf);
+
+        Start("Three");
+        for (var text = 0; text < 3; text++)
+            Runner.ContinueOrEndDialogue();
+        Assert.True(lesson.ActiveSelf);
+    }
+
     private static DialogueNodeData Node(string name) => Assets.Load<DialogueNodeData>(name);
 
     private static Outcome Start(string node) => new(Manager.StartInteractiveDialogueObservable(Node(node), null, new GameText("Aki", null)));

@@ -14,6 +14,7 @@ public sealed class BackActionHandler : Component
 
     [Authored] private UIScreenStack _stack = null!;
     [Authored] private UIScreenLayer? _popupLayer;
+    [Authored] private UIScreenLayer? _dialogueLayer;
     [Authored] private InputAction _backAction = null!;
     [Authored] private InputAction _exitGameAction = null!;
 
@@ -28,7 +29,7 @@ public sealed class BackActionHandler : Component
     public InputAction ActionRef => _backAction;
 
     /// <summary>False when there was no screen to go back from. A screen that refuses to close counts as handled.</summary>
-    public bool BackAction() => _stack.CloseLast(isReplace: false, isBack: true);
+    public bool BackAction() => !IsInDialogueOfTheStory() && _stack.CloseLast(isReplace: false, isBack: true);
 
     protected override void OnStarted()
     {
@@ -62,6 +63,11 @@ public sealed class BackActionHandler : Component
     /// <summary>Android's back key triggers both actions.</summary>
     private static bool IsPressed(InputAction action) =>
         action.PerformedThisFrame || (Utils.IsAndroid(true) && Input.Keyboard[Key.Escape].PressedThisFrame);
+
+    /// <summary>Leaving a dialogue skips its sequence, so a dialogue of a sequence that can't be skipped can't be left.</summary>
+    private bool IsInDialogueOfTheStory() =>
+        _stack.GetLast()?.Layer == _dialogueLayer && _dialogueLayer != null
+        && ActionSequenceEvents.Instance.CurrentActionSequences.Any(static sequence => !sequence.AllowSkip);
 
     private void AskToExit()
     {

@@ -2,7 +2,7 @@ using Tools;
 
 namespace Dialogue;
 
-/// <summary>Fires after a dialogue has ended on a certain node.</summary>
+/// <summary>Fires after a dialogue has ended on a certain node. A dialogue that the player left early has no effects.</summary>
 public abstract class BaseTriggerAfterDialogue : BaseTrigger
 {
     [Authored] private float _delaySec;
@@ -15,6 +15,7 @@ public abstract class BaseTriggerAfterDialogue : BaseTrigger
         if (!HasNoEffect())
             _lastDialogueNode.Property
                 .Skip(1)
+                .Where(static _ => DialogueManager.Instance is not { LastDialogueCanceled: true })
                 .DelayInSec(_delaySec)
                 .Where(IsAwaited)
                 .Subscribe(_ => Trigger())
