@@ -88,16 +88,36 @@ public sealed class FastForward : TitleTest
         BeginGame();
         Run("GoToScene", "takeOff");
         Seconds(6);
-        SavePicture("skipping the opening");
-
+        Tap(Key.Tab);
         ClickOn("SkipButton");
+        Seconds(0.5);
+        SavePicture("skipping the opening");
+        ClickOn("No");
+        Seconds(7);
+        Assert.Equal("takeOff", Scene);
+
+        Tap(Key.X);
+        Seconds(0.5);
+        ClickOn("Yes");
         Seconds(7);
 
         Assert.Equal(("takamatsu_square", "busStation.learnPeople"), (Scene, Quests.CurrentObjective.Value?.Key));
         Assert.True(Assets.Load<LessonsSavedDataHolder>("Saves/Lessons").IsLessonFinished("p1g1"));
         Assert.True(Assets.Load<FeatureUnlock.FeaturesSavedDataHolder>("Saves/Features").IsFeatureUnlocked("dictionary"));
         Assert.Equal("Noa", Assets.Load<SaveSystem.CharacterNameSavedDataHolder>("Saves/RivalName").CharacterName);
+        Seconds(5);
         Assert.True(Assets.Load<UIFlow.UIScreenStack>("Screens/Stack").IsEmpty());
+        Assert.Null(Tutorial.TutorialManager.Instance.CurrentTutorial.Value);
+    }
+
+    [Fact]
+    public void Nothing_is_skipped_while_a_scene_loads()
+    {
+        BeginGame();
+        Run("UnlockUntil", "takamatsu");
+
+        Assert.Equal(ErrorCodes.Error, Run("UnlockUntil", "ritsurin"));
+        Assert.False(Assets.Load<LessonsSavedDataHolder>("Saves/Lessons").IsLessonFinished("p1g3"));
     }
 
     [Theory]

@@ -69,8 +69,7 @@ public sealed class ScenesOfTheStory : GameTest
         Release(Key.D);
         Assert.Equal((place, false), (player.Transform.Position, interactor.Enabled.Value));
 
-        // The button to skip has the key of the menu.
-        Tap(Key.Tab);
+        Tap(Key.X);
         Seconds(1);
         Assert.False(IsPlaying);
         Assert.Same(Find("Mio").Get<NPCInteractable>(), interactor.Target.Value);

@@ -1,8 +1,11 @@
+using DevConsole;
+using Popups;
 using Quest;
 using SceneTools;
+using Tools;
 using UITools;
 
-/// <summary>Skips the opening of the story, for players who know it.</summary>
+/// <summary>Skips the opening of the story after confirmation, for players who know it.</summary>
 public sealed class SkipDemoButton : BasicButton
 {
     [Authored] private UnlockUntilCommand _command = null!;
@@ -10,10 +13,23 @@ public sealed class SkipDemoButton : BasicButton
     [Authored] private Quest.Quest _busStationQuest = null!;
     [Authored] private QuestSaveDataHolder _questSavedData = null!;
     [Authored] private LearningWordsSaveDataHolder _learningWordSavedData = null!;
+    [Authored] private PopupBlueprint _popup = null!;
+    [Authored] private GameText _question = new();
+    [Authored] private GameText _yes = new();
+    [Authored] private GameText _no = new();
 
-    public override void ClickAction()
+    public override void ClickAction() => PopupManager.Instance.Create(_popup)
+        .SetDescription(_question)
+        .SetCancelButtonText(_no)
+        .SetConfirmationButtonText(_yes)
+        .SetConfirmAction(SkipOpening)
+        .Show();
+
+    private void SkipOpening()
     {
-        _command.Process([_afterDemoLocation.Key, UnlockUntilCommand.NoTeleportArg, UnlockUntilCommand.NoOptionalArg]);
+        if (_command.Process([_afterDemoLocation.Key, UnlockUntilCommand.NoTeleportArg, UnlockUntilCommand.NoOptionalArg]) != ErrorCodes.OK)
+            return;
+
         _questSavedData.StartQuest(_busStationQuest, autoSwitchToQuest: true);
 
         // The skipped words count as learnt today, but are no reason to rest.

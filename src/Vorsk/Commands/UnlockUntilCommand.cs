@@ -49,6 +49,9 @@ public sealed class UnlockUntilCommand : CatalogCommand<LocationData>
 
     protected override (string Kind, IEnumerable<string> Keys) Listing => ("locations", _locations.GetOrderedLocation().Select(static location => location.Key));
 
+    /// <summary>While a scene loads, the journey to the location would be dropped.</summary>
+    protected override bool IsPossible => !SceneLoader.Instance.IsBusy;
+
     protected override LocationData? Find(string key) => _locations.GetOrderedLocation().FirstOrDefault(location => location.Key == key);
 
     protected override void Apply(LocationData element, string[] args) =>
@@ -93,7 +96,7 @@ public sealed class UnlockUntilCommand : CatalogCommand<LocationData>
         foreach (var achievement in location.AchievementsNotOptional)
             _achievementsSavedData.Unlock(achievement, save: false);
         foreach (var tutorial in location.Tutorials)
-            _tutorialSavedData.FinishTutorial(tutorial);
+            FinishTutorial(tutorial);
         foreach (var hanko in location.Hankos)
             _hankoSavedData.Unlock(hanko, save: false);
     }
@@ -116,6 +119,14 @@ public sealed class UnlockUntilCommand : CatalogCommand<LocationData>
         if (lesson is ConjugationLessonData conjugation)
             foreach (var form in conjugation.Forms)
                 _conjugationSavedData.Unlock(form, save: false);
+    }
+
+    private void FinishTutorial(TutorialData tutorial)
+    {
+        if (TutorialManager.Instance is { } manager && manager.CurrentTutorial.Value == tutorial)
+            manager.FinishTutorial(tutorial);
+        else
+            _tutorialSavedData.FinishTutorial(tutorial);
     }
 
     private void Teleport(LocationData location)
