@@ -6,7 +6,7 @@ namespace Pathfinding;
 /// </summary>
 public sealed class AStarLocalPathfinder(float cellSize, float areaMinSize, LayerMask walkableLayerMask, Collider agentCollider) : IPathfinder
 {
-    private const int StepLimit = 1000;
+    private const int StepLimit = 6000;
 
     private static readonly Point[] Neighbors = [new(0, 1), new(0, -1), new(-1, 0), new(1, 0)];
 
@@ -16,50 +16,52 @@ public sealed class AStarLocalPathfinder(float cellSize, float areaMinSize, Laye
     private readonly Collider _agentCollider = agentCollider;
     private readonly List<Collider> _found = [];
 
+    /// <summary>The cells seen so far; null where something blocks the way.</summary>
+    private readonly Dictionary<Point, Node?> _nodes = [];
+    private readonly PriorityQueue<Node, (float FCost, float HCost, int Number)> _open = new();
+
     public Queue<Vector2>? GetPath(Vector2 start, Vector2 target)
     {
-        var margin = new Vector2(_areaMinSize);
-        var area = Area.Between(Vector2.Min(start, target) - margin, Vector2.Max(start, target) + margin);
         if (!CanEnd(start, target))
             return null;
 
-        var startNode = new Node(Point.Zero, start);
-        var openList = new Dictionary<Point, Node> { [Point.Zero] = startNode };
-        var closedList = new HashSet<Point>();
+        var margin = new Vector2(_areaMinSize);
+        var area = Area.Between(Vector2.Min(start, target) - margin, Vector2.Max(start, target) + margin);
+        var startNode = new Node(Point.Zero, start) { GCost = 0 };
+        _nodes.Clear();
+        _open.Clear();
+        _nodes[Point.Zero] = startNode;
+        Open(startNode);
 
-        for (var step = 0; step < StepLimit && openList.Count > 0; step++)
+        for (var step = 0; step < StepLimit && _open.TryDequeue(out var current, out _); step++)
         {
-            var current = GetNodeWithLowestCost(openList);
             if (IsEnd(current.Position, target))
                 return RetracePath(startNode, current);
 
-            openList.Remove(current.Cell);
-            closedList.Add(current.Cell);
             foreach (var direction in Neighbors)
             {
                 var cell = current.Cell + direction;
                 var position = start + cell.ToVector2() * _cellSize;
-                if (!area.Contains(position) || closedList.Contains(cell))
+                if (!area.Contains(position))
                     continue;
 
-                var isKnown = openList.TryGetValue(cell, out var neighbor);
-                if (!isKnown && !IsWalkable(position))
-                {
-                    closedList.Add(cell);
-                    continue;
-                }
+                if (!_nodes.TryGetValue(cell, out var neighbor))
+                    _nodes[cell] = neighbor = IsWalkable(position) ? new Node(cell, position) { HCost = Vector2.Distance(position, target) } : null;
 
                 var cost = current.GCost + _cellSize;
-                if (isKnown && neighbor!.GCost <= cost)
+                if (neighbor == null || neighbor.GCost <= cost)
                     continue;
 
-                neighbor ??= openList[cell] = new Node(cell, position);
-                (neighbor.GCost, neighbor.HCost, neighbor.Parent) = (cost, Vector2.Distance(position, target), current);
+                (neighbor.GCost, neighbor.Parent) = (cost, current);
+                Open(neighbor);
             }
         }
 
         return null;
     }
+
+    /// <summary>Queues the node. Ties go to the node nearest the target, then to the one found first.</summary>
+    private void Open(Node node) => _open.Enqueue(node, (node.FCost, node.HCost, _nodes.Count));
 
     private bool IsEnd(Vector2 position, Vector2 target) => Vector2.Distance(position, target) <= _cellSize * 0.5f;
 
@@ -75,17 +77,6 @@ public sealed class AStarLocalPathfinder(float cellSize, float areaMinSize, Laye
         }
 
         return false;
-    }
-
-    /// <summary>Ties go to the node nearest the target, then to the one found first.</summary>
-    private static Node GetNodeWithLowestCost(Dictionary<Point, Node> openList)
-    {
-        Node? best = null;
-        foreach (var node in openList.Values)
-            if (best == null || node.FCost < best.FCost || (node.FCost == best.FCost && node.HCost < best.HCost))
-                best = node;
-
-        return best!;
     }
 
     private static Queue<Vector2> RetracePath(Node startNode, Node endNode)

@@ -11,10 +11,10 @@ internal sealed class Node(Point cell, Vector2 position)
     public Node? Parent { get; set; }
 
     /// <summary>The length of the path from the start.</summary>
-    public float GCost { get; set; }
+    public float GCost { get; set; } = float.MaxValue;
 
     /// <summary>The straight distance to the target.</summary>
-    public float HCost { get; set; }
+    public float HCost { get; init; }
 
     public float FCost => GCost + HCost;
 

@@ -20,6 +20,13 @@ public class ClickToMoveController : Component
     /// <summary>Obstacles closer than this to the walker's feet are ignored, because it passes them as soon as it moves.</summary>
     private const float SafeDeltaOrigin = 0.25f;
 
+    /// <summary>The steps out of a narrow place, and how many of them are tried.</summary>
+    private const float SmallStep = 0.125f;
+    private const int MostSmallSteps = 500;
+
+    /// <summary>How close a walker can come to an obstacle.</summary>
+    private const float Gap = 0.01f;
+
     [Authored] private LayerMask _layersForRaycast = LayerMask.Everything;
     [Authored] private float _round = 0.25f;
     [Authored] private Vector2 _deltaPosition;
@@ -97,41 +104,46 @@ public class ClickToMoveController : Component
     protected virtual Queue<Vector2> GetPath(Vector2 destination)
     {
         var origin = Transform.Position;
-        return IsThereAnyObstacleForAgent(origin, destination, out var hit)
-            ? FindBestPathToTarget(origin, destination, hit)
-            : new Queue<Vector2>([RoundPosition(destination)]);
+        if (IsThereAnyObstacleForAgent(origin, destination, out var hit))
+            return FindBestPathToTarget(origin, destination, hit);
+
+        // What the feet pass can still catch the shoulders.
+        var place = RoundPosition(destination);
+        return _usePathfinding && !IsFree(origin, place) && FindWayRound(origin, destination) is { Count: > 0 } path ? path : new Queue<Vector2>([place]);
     }
 
     /// <summary>
-    /// Searches a path for the collider, which may be offset from the object's position. The path ends on a grid cell, and
-    /// unnecessary waypoints are removed.
+    /// Searches a path for the collider, which may be offset from the object's position. The path ends at the destination if that is
+    /// free, otherwise on the nearest free grid cell. Unnecessary waypoints are removed.
     /// </summary>
     protected Queue<Vector2>? FindWayRound(Vector2 origin, Vector2 destination)
     {
-        if (FindRoom(origin, destination) is not { } target)
+        List<Vector2> places = [.. FindWayOut(origin)];
+        var start = places.Count > 0 ? places[^1] : origin;
+        if (FindRoom(start, destination) is not { } target || _pathFinder.GetPath(start + _collider.Offset, target + _collider.Offset) is not { } cells)
             return null;
 
-        var places = _pathFinder.GetPath(origin + _collider.Offset, target + _collider.Offset)?.ToArray();
-        if (places == null)
-            return null;
+        places.AddRange(cells.Select(cell => cell - _collider.Offset));
+        if (HasRoom(destination) && IsFree(target, destination))
+            places.Add(destination);
 
         var path = new Queue<Vector2>();
         var from = origin;
-        for (var i = 0; i < places.Length; i++)
+        for (var i = 0; i < places.Count; i++)
         {
-            var next = i;
-            for (var further = i + 1; further < places.Length && IsFree(from, places[further] - _collider.Offset); further++)
-                next = further;
-            i = next;
-            path.Enqueue(from = places[i] - _collider.Offset);
+            while (i + 1 < places.Count && IsFree(from, places[i + 1]))
+                i++;
+            path.Enqueue(from = places[i]);
         }
 
         return path;
     }
 
-    protected bool HasRoom(Vector2 place)
+    protected bool HasRoom(Vector2 place) => IsClear(place, _pathfindingCellSize / 2);
+
+    private bool IsClear(Vector2 place, float radius)
     {
-        PhysicsWorld.FindInCircle(place + _collider.Offset, _pathfindingCellSize / 2, _layersForRaycast, _found);
+        PhysicsWorld.FindInCircle(place + _collider.Offset, radius, _layersForRaycast, _found);
         return _found.TrueForAll(collider => collider.IsTrigger || collider == _collider);
     }
 
@@ -183,6 +195,49 @@ public class ClickToMoveController : Component
         }
 
         return best;
+    }
+
+    /// <summary>
+    /// The search needs more room than the walker. From a narrow place, small steps lead to the nearest place with enough of it. Empty if
+    /// the origin has enough.
+    /// </summary>
+    private Stack<Vector2> FindWayOut(Vector2 origin)
+    {
+        var way = new Stack<Vector2>();
+        if (HasRoom(origin))
+            return way;
+
+        var from = new Dictionary<Point, Point> { [Point.Zero] = Point.Zero };
+        var open = new Queue<Point>([Point.Zero]);
+        while (open.TryDequeue(out var cell) && from.Count < MostSmallSteps)
+        {
+            if (HasRoom(PlaceOf(cell)))
+            {
+                for (; cell != Point.Zero; cell = from[cell])
+                    way.Push(PlaceOf(cell));
+                break;
+            }
+
+            foreach (var direction in (ReadOnlySpan<Point>)[new(1, 0), new(-1, 0), new(0, 1), new(0, -1)])
+                if (!from.ContainsKey(cell + direction) && Fits(PlaceOf(cell + direction)))
+                {
+                    from[cell + direction] = cell;
+                    open.Enqueue(cell + direction);
+                }
+        }
+
+        return way;
+
+        Vector2 PlaceOf(Point cell) => origin + cell.ToVector2() * SmallStep;
+    }
+
+    /// <summary>True when the walker can stand there, however narrow it is.</summary>
+    private bool Fits(Vector2 place)
+    {
+        var half = _collider.Bounds.Size / 2;
+        var radius = Math.Min(half.X, half.Y);
+        var end = half - new Vector2(radius);
+        return IsClear(place + end, radius - Gap) && IsClear(place - end, radius - Gap);
     }
 
     /// <summary>True when the walker fits through without touching anything.</summary>
