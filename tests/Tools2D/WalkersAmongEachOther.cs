@@ -92,6 +92,21 @@ public sealed class WalkersAmongEachOther : ContentTest
     }
 
     [Fact]
+    public void A_stroller_steps_aside_for_the_player()
+    {
+        Write("Stack.json", """{ "type": "UIScreenStack" }""");
+        OpenScene($$"""
+            { "name": "Mio", "tag": "Player", {{Parts}} },
+            { "name": "Sora", "at": [2, 0.1], {{Parts}}, "PlayerAvoider": {}, "RandomWalkerAI": { "stack": "Stack", "areaTop": 0, "areaDown": 0, "areaLeft": 0, "areaRight": 0 } }
+            """);
+        The("Mio").Get<WalkManager>()!.WalkTo(new Vector2(4, 0), 1);
+        Seconds(1.5);
+
+        Assert.InRange(Vector2.Distance(new Vector2(4, 0), The("Mio").Transform.Position), 0, 0.1f);
+        Assert.InRange(The("Sora").Transform.Position.Y, 0.5f, 1);
+    }
+
+    [Fact]
     public void Who_steps_on_a_spin_tile_slides_to_the_next_stop()
     {
         OpenScene($$"""

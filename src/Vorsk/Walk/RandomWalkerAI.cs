@@ -5,6 +5,9 @@ using UIFlow;
 /// <summary>Makes a character stroll around its start position, one axis at a time with pauses. It stands still while a screen is open.</summary>
 public sealed class RandomWalkerAI : Component, IMutable
 {
+    /// <summary>The speed factor of a step aside.</summary>
+    private const float Haste = 2.5f;
+
     [Authored] private UIScreenStack _stack = null!;
     [Authored] private float _areaLeft = 2.5f;
     [Authored] private float _areaRight = 2.5f;
@@ -38,6 +41,13 @@ public sealed class RandomWalkerAI : Component, IMutable
     {
         _walkManager.Stop();
         _nextWalk = double.PositiveInfinity;
+    }
+
+    /// <summary>Interrupts the stroll with a quick step to the place, which may lie outside the area.</summary>
+    public void StepAside(Vector2 place)
+    {
+        _nextWalk = double.PositiveInfinity;
+        _walkManager.SetDestination(place, Haste);
     }
 
     /// <summary>Sets the area in which the character strolls.</summary>
