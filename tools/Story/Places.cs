@@ -85,6 +85,8 @@ public sealed class Places : IStoryKind
             ["use"] = "World/Talker",
             ["NPCDataContainer"] = new JsonObject { ["data"] = People.ReferTo(talk.Key, book, talk) },
         };
+        if (Quests.TasksFor(talk, book) is { Count: > 0 } tasks)
+            person["NPCInteractable"] = new JsonObject { ["tasks"] = tasks, ["questData"] = Progress };
         AddSelector(person, talk, book);
         Battles.AddOffer(person, talk, book);
         var marks = new JsonArray([.. book.Script.FindNodesOf(talk).SelectMany(node => MarkLessons(node, book))]);

@@ -19,6 +19,23 @@ public sealed class Quests : IStoryKind
         return Enumerable.Range(ends[0], Math.Max(0, ends[^1] - ends[0] + 1));
     }
 
+    /// <summary>The objectives that a talk can complete, directly or by what it starts or accepts.</summary>
+    public static JsonArray TasksFor(ScriptRecord talk, StoryBook book)
+    {
+        var nodes = book.Script.FindNodesOf(talk).ToList();
+        var starts = nodes.SelectMany(static node => node.All("do")).ToList();
+        return [.. book.Script.All("objective").Where(objective => NeedsTalk(objective.One("by"))).Select(static objective => (JsonNode)("Story/" + PathOf(objective.Key)))];
+
+        bool NeedsTalk(string[]? by) => by switch
+        {
+            ["node", .. var ends] => nodes.Exists(node => ends.Contains(node.Key)),
+            ["gift", _, var people, ..] => people.Split('|').Contains(talk.Key),
+            ["words", var prefecture, var groups] => NeedsTalk(["lesson", .. LessonsOf(prefecture, groups)]),
+            [var kind, .. var started] => starts.Exists(action => action[0] == kind && started.Contains(action[1])),
+            _ => false,
+        };
+    }
+
     public void Write(StoryBook book)
     {
         var objectives = book.Script.All("objective").ToLookup(static objective => objective.Key.Split('.')[0]);

@@ -1,5 +1,5 @@
 <?xml version="1.0" encoding="UTF-8"?>
-<tileset version="1.10" tiledversion="1.10.2" name="sprites" tilewidth="320" tileheight="260" tilecount="971" columns="0" objectalignment="bottomleft">
+<tileset version="1.10" tiledversion="1.10.2" name="sprites" tilewidth="320" tileheight="260" tilecount="972" columns="0" objectalignment="bottomleft">
  <grid orientation="orthogonal" width="1" height="1"/>
  <tile id="0" type="nature/pine" x="0" y="0" width="56" height="66">
   <properties>
@@ -760,34 +760,34 @@
   </objectgroup>
  </tile>
  <tile id="126" type="backdrops_places/sky_clouds" x="0" y="0" width="320" height="180">
-  <image source="../../Sprites/backdrops_places.png" width="320" height="1800"/>
+  <image source="../../Sprites/backdrops_places.png" width="320" height="1980"/>
  </tile>
  <tile id="127" type="backdrops_places/kagawa_plain" x="0" y="180" width="320" height="180">
-  <image source="../../Sprites/backdrops_places.png" width="320" height="1800"/>
+  <image source="../../Sprites/backdrops_places.png" width="320" height="1980"/>
  </tile>
  <tile id="128" type="backdrops_places/kagawa_garden_dusk" x="0" y="360" width="320" height="180">
-  <image source="../../Sprites/backdrops_places.png" width="320" height="1800"/>
+  <image source="../../Sprites/backdrops_places.png" width="320" height="1980"/>
  </tile>
  <tile id="129" type="backdrops_places/kagawa_quay_evening" x="0" y="540" width="320" height="180">
-  <image source="../../Sprites/backdrops_places.png" width="320" height="1800"/>
+  <image source="../../Sprites/backdrops_places.png" width="320" height="1980"/>
  </tile>
  <tile id="130" type="backdrops_places/kagawa_stage" x="0" y="720" width="320" height="180">
-  <image source="../../Sprites/backdrops_places.png" width="320" height="1800"/>
+  <image source="../../Sprites/backdrops_places.png" width="320" height="1980"/>
  </tile>
  <tile id="131" type="backdrops_places/okayama_canal" x="0" y="900" width="320" height="180">
-  <image source="../../Sprites/backdrops_places.png" width="320" height="1800"/>
+  <image source="../../Sprites/backdrops_places.png" width="320" height="1980"/>
  </tile>
  <tile id="132" type="backdrops_places/okayama_roof_night" x="0" y="1080" width="320" height="180">
-  <image source="../../Sprites/backdrops_places.png" width="320" height="1800"/>
+  <image source="../../Sprites/backdrops_places.png" width="320" height="1980"/>
  </tile>
  <tile id="133" type="backdrops_places/okayama_keep_room" x="0" y="1260" width="320" height="180">
-  <image source="../../Sprites/backdrops_places.png" width="320" height="1800"/>
+  <image source="../../Sprites/backdrops_places.png" width="320" height="1980"/>
  </tile>
  <tile id="134" type="backdrops_places/strait_bridge" x="0" y="1440" width="320" height="180">
-  <image source="../../Sprites/backdrops_places.png" width="320" height="1800"/>
+  <image source="../../Sprites/backdrops_places.png" width="320" height="1980"/>
  </tile>
  <tile id="135" type="backdrops_places/between_stars" x="0" y="1620" width="320" height="180">
-  <image source="../../Sprites/backdrops_places.png" width="320" height="1800"/>
+  <image source="../../Sprites/backdrops_places.png" width="320" height="1980"/>
  </tile>
  <tile id="136" type="canal_town/paper_shop" x="0" y="0" width="116" height="100">
   <properties>
@@ -5157,6 +5157,9 @@
  </tile>
  <tile id="776" type="tottori/bath_bucket" x="22" y="209" width="10" height="7">
   <image source="../../Sprites/tottori.png" width="325" height="1007"/>
+ </tile>
+ <tile id="7000" type="backdrops_places/himeji_view" x="0" y="1800" width="320" height="180">
+  <image source="../../Sprites/backdrops_places.png" width="320" height="1980"/>
  </tile>
  <tile id="15000" type="hiroshima/hill_pagoda" x="0" y="264" width="72" height="104">
   <image source="../../Sprites/hiroshima.png" width="315" height="742"/>

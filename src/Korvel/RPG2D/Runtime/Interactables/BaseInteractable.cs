@@ -14,7 +14,7 @@ public abstract class BaseInteractable : Component, IInteractable
 
     public bool IsImpactingInteractorDirection => _affectInteractorDirection;
 
-    public int Priority => _priorityLevel;
+    public virtual int Priority => _priorityLevel;
 
     public virtual void PreInteractionAction(Interactor interactor) { }
 

@@ -1,4 +1,5 @@
 using Dialogue;
+using Quest;
 using Tools;
 using Tools2D;
 
@@ -10,12 +11,18 @@ public sealed class NPCInteractable : BaseInteractable
     [Authored] private bool _affectInteractableDirection = true;
     [Authored] private GameColor _interactionColor = null!;
 
+    /// <summary>The objectives that need a dialogue with this NPC, who comes before all other interactables while one of them is current.</summary>
+    [Authored] private QuestObjective[] _tasks = [];
+    [Authored] private QuestSaveDataHolder? _questData;
+
     private IDialogueSelector? _dialogueSelector;
     private DirectionDataContainer? _directionDataContainer;
 
     public NPCData NpcData { get; set; } = null!;
 
     public override Color Color => _interactionColor.Color;
+
+    public override int Priority => base.Priority + (_questData?.CurrentObjective.Value is { } task && Array.IndexOf(_tasks, task) >= 0 ? 1 : 0);
 
     public override void PreInteractionAction(Interactor interactor)
     {
