@@ -99,6 +99,29 @@ public sealed class WritingCharacters : BookTest
     }
 
     [Fact]
+    public void From_memory_nothing_shows_the_character_until_it_is_written()
+    {
+        Unlock("calligraphy");
+        Show("火山");
+        Click("Next");
+        Click("Hide");
+        Assert.DoesNotContain(Texts, static text => text.Contains('山'));
+        Assert.Contains("火○", Texts);
+        Assert.Null(Scenes.Find<StrokeStepsView>());
+
+        for (var stroke = 0; stroke < 3; stroke++)
+        {
+            Assert.All(Scenes.FindAll<StrokeMask>(), static mask => Assert.Equal(0, mask.Revealed));
+            Trace(from: 560, to: 700);
+        }
+
+        Seconds(3);
+        Assert.Contains("山", Texts);
+        Assert.All(Scenes.FindAll<StrokeMask>(), static mask => Assert.Equal(1, mask.Revealed));
+        Assert.Equal(3, Lines);
+    }
+
+    [Fact]
     public void A_lesson_goes_through_its_word_and_gets_its_drawing_back_from_the_new_kana()
     {
         LessonManager.Instance.StartLesson(Assets.Load<LessonData>("Lessons/p0g1"));

@@ -112,7 +112,7 @@ public sealed class CourseWords : CourseTest
     public void Kanji_have_their_rows_and_readings()
     {
         var (kanji, readings) = (TableOf("kanji"), TableOf("kanji_readings"));
-        var written = TableOf("words").Rows.Concat(TableOf("names").Rows).Select(row => row["Word"]).Concat(TableOf("sentences").Rows.Select(row => row["sentence"]));
+        var written = TableOf("words").Rows.Select(row => row["Word"]).Concat(TableOf("sentences").Rows.Select(row => row["sentence"]));
         foreach (var used in written.SelectMany(text => text).Where(character => character.IsKanji()).Distinct())
             Expect(kanji.Find(used.ToString()) != null, $"{used}: no row");
 
@@ -122,6 +122,12 @@ public sealed class CourseWords : CourseTest
                 && int.TryParse(row["Stroke"], out _) && row["Meaning_en"].Length > 0 && row["Meaning_fr"].Length > 0
                 && row["Similar"].All(similar => kanji.Find(similar.ToString()) != null && row.Key != similar.ToString()),
                 $"{row.Key}: cells");
+
+        var discovered = Words.GetValues()
+            .SelectMany(entry => entry.KanjiReadings.SelectMany(key => key == KanjiReadingData.NoReadingKey ? entry.Word.Word : readings.Find(key)?["Kanji"] ?? ""))
+            .ToHashSet();
+        foreach (var row in kanji.Rows)
+            Expect(discovered.Contains(row.Key[0]), $"{row.Key}: no word discovers it");
 
         foreach (var row in readings.Rows)
             Expect(row["OnKun"] == (row["Reading"][0].IsKatakana() ? "On" : "Kun") && kanji.Find(row["Kanji"]) != null, $"{row.Key}: cells");

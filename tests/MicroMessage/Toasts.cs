@@ -34,6 +34,17 @@ public sealed class Toasts : GameTest
         Assert.Equal(("113344556677", ""), (seen, Shown));
     }
 
+    [Fact]
+    public void One_without_a_colour_is_readable()
+    {
+        var builder = MicroMessageManager.Instance.Create(Assets.Load<MicroMessageBlueprint>("MicroMessages/Bad"));
+        builder.SetText("red").SetTextColor(Color.Red).Show(1);
+        builder.SetText("plain").SetTextColor(default).Show(1);
+        Seconds(2.5);
+
+        Assert.Equal(DB16ColorPalette.VeryDarkViolet, Scenes.FindAll<Label>().Single(static label => label.Text == "plain").Color);
+    }
+
     [Theory]
     [InlineData(0.5, "first")]
     [InlineData(1.5, "second")]

@@ -59,8 +59,10 @@ public sealed partial class TextLayout
         if (glyph.Outline != null)
             return new GlyphLook(dot, 0, LetterShades.Find(color));
 
+        // Bold letters are too dense for a shade beside them.
+        var isBold = style.Has(FontStyle.Bold);
         var isStrong = size <= LargestStrongSize * _settings.PixelsPerUnit && dot != Typesetter.HalfDot;
-        return new GlyphLook(dot, edge, LetterShades.Find(color), isStrong ? edge : 0, style.Has(FontStyle.Bold), style.Has(FontStyle.Italic));
+        return new GlyphLook(dot, isBold ? 0 : edge, LetterShades.Find(color), isStrong ? edge : 0, isBold, style.Has(FontStyle.Italic));
     }
 
     private Color ColorOf(int character, Color color)

@@ -1,4 +1,5 @@
 using SaveSystem;
+using Tools;
 
 /// <summary>The stamps of the slot, in the order in which they were earned.</summary>
 public sealed class HankoSavedDataHolder : JsonBasedSaveData<SerializableHankoSaveData>
@@ -14,6 +15,10 @@ public sealed class HankoSavedDataHolder : JsonBasedSaveData<SerializableHankoSa
     public Observable<HankoData> OnHankoUnlocked => _onHankoUnlocked;
 
     public bool IsUnlocked(HankoData hanko) => _hanko.Contains(hanko.Key);
+
+    /// <summary>What a click on the stamp tells; how it was won only once it is earned.</summary>
+    public string Describe(HankoData hanko) =>
+        IsUnlocked(hanko) ? hanko.Description : GameText.Parse("Hanko/Missing").ToString().Replace("#VALUE", hanko.PrefectureName);
 
     public void Unlock(HankoData hanko, bool save)
     {

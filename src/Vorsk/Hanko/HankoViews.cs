@@ -75,10 +75,11 @@ public sealed class HankoUnlockedDisplayView : Component
 public sealed class HankoTooltipOpenerButton : BasicButton
 {
     [Authored] private TooltipBlueprint _tooltip = null!;
+    [Authored] private HankoSavedDataHolder _savedData = null!;
     [Authored] private HankoData? _hanko;
 
     public override void ClickAction() => TooltipManager.Instance.Create(_tooltip)
-        .SetText((_hanko ?? this.GetModel<HankoData>()!).Description)
+        .SetText(_savedData.Describe(_hanko ?? this.GetModel<HankoData>()!))
         .SetClickPosition(Rect.ToWorld(Rect.Area.Center))
         .SetVerticalOffset(Rect.Size.Y / 2)
         .Show();

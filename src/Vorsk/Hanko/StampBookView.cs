@@ -33,7 +33,7 @@ public sealed class StampBookView : Component
         var (page, isEarned) = (hanko.Page, _savedData.IsUnlocked(hanko));
         _voice.Stop();
         _page.SetValue(hanko);
-        _description.Text = isEarned ? hanko.Description : GameText.Parse("Hanko/Missing").ToString().Replace("#VALUE", hanko.PrefectureName);
+        _description.Text = _savedData.Describe(hanko);
         (_look.Text, _line.Text, _meaning.Text, _afterword.Text) = (page.Look, page.Line, page.Meaning, page.Afterword);
         _closed.SetActive(!isEarned);
         _open.SetActive(isEarned);

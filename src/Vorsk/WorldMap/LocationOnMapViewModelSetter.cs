@@ -15,8 +15,8 @@ public sealed class LocationOnMapViewModelSetter : Component
     [Authored] private Sprite _developmentIcon = null!;
     [Authored] private LocationSaveDataHolder _locationSavedData = null!;
     [Authored] private LocationDataReactiveDataHolder _selectedLocation = null!;
-    /// <summary>Names the highlighted square. Towns always show their name, and locked places never.</summary>
-    [Authored] private SceneObject _highlightPlate = null!;
+    /// <summary>Shows the name, except that of a locked place.</summary>
+    [Authored] private SceneObject _namePlate = null!;
 
     protected override void OnEnabled()
     {
@@ -30,7 +30,7 @@ public sealed class LocationOnMapViewModelSetter : Component
     {
         var model = GenerateViewModel(location);
         this.Get<ModelContainer>()!.SetValue(model);
-        _highlightPlate.SetActive(model is LocationOnMapViewModel { DisplayIndicator: false });
+        _namePlate.SetActive(model is LocationOnMapViewModel);
     }
 
     private object? GenerateViewModel(LocationData? location)

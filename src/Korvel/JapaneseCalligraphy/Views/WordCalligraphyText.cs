@@ -1,16 +1,24 @@
 using TextTools;
+using Tools;
 
 namespace JapaneseCalligraphy;
 
-/// <summary>Shows all characters, with the selected one in a style of its own.</summary>
+/// <summary>Shows all characters, with the selected one in a style of its own. While it is hidden, a circle stands for it.</summary>
 public sealed class WordCalligraphyText : BasicText
 {
+    [Authored] private ReactiveBoolDataContainer _isVisible = null!;
+
+    private WordCalligraphyDataContainer _data = null!;
+
     protected override void OnStarted()
     {
-        var data = this.GetAbove<WordCalligraphyDataContainer>()!;
-        data.Changed
-            .Subscribe(_ => SetText(string.Concat(data.JapaneseCharacters.Select((character, i) =>
-                i == data.Index.Value && data.JapaneseCharacters.Count > 1 ? character.Value.WithStyle("Selected") : character.Value))))
-            .AddTo(this);
+        _data = this.GetAbove<WordCalligraphyDataContainer>()!;
+        _data.Changed.CombineLatest(_isVisible.Property, static (_, isVisible) => isVisible).Subscribe(Show).AddTo(this);
     }
+
+    private void Show(bool isVisible) => SetText(string.Concat(_data.JapaneseCharacters.Select((character, i) =>
+        i != _data.Index.Value ? character.Value
+        : !isVisible ? "○"
+        : _data.JapaneseCharacters.Count > 1 ? character.Value.WithStyle("Selected")
+        : character.Value)));
 }

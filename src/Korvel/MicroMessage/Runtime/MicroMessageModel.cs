@@ -2,7 +2,7 @@ using Tools;
 
 namespace MicroMessage;
 
-/// <summary>The content of one toast. The default text colour is transparent.</summary>
+/// <summary>The content of one toast. Without a text colour it has that of its template.</summary>
 public sealed record MicroMessageModel(
     string Text = "",
     Color TextColor = default,

@@ -18,7 +18,10 @@ public sealed class MicroMessageTextView : BasicText
             return;
 
         SetText(model.Text);
-        SetColor(model.TextColor);
+        if (model.TextColor != default)
+            SetColor(model.TextColor);
+        else
+            ResetColorToDefault();
     }
 }
 

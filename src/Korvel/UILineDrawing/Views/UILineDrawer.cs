@@ -16,6 +16,11 @@ public sealed class UILineDrawer : Component
     private Vector2 _lastDrawPenPosition;
     private UILineRendererPoolHandler? _pool;
 
+    private readonly Subject<int> _lineDrawn = new();
+
+    /// <summary>Announces each finished line with the number of lines since the last <see cref="Clear"/>.</summary>
+    public Observable<int> LineDrawn => _lineDrawn;
+
     private UILineRendererPoolHandler Pool => _pool ??= this.Get<UILineRendererPoolHandler>()!;
 
     public void PutPenDown() => _penIsDown = true;
@@ -47,9 +52,7 @@ public sealed class UILineDrawer : Component
     {
         if (!_penIsDown)
         {
-            if (_lineRenderer != null)
-                AddPoint();
-            _lineRenderer = null;
+            FinishLine();
         }
         else if (Vector2.Distance(_penPosition, _lastDrawPenPosition) > _drawThresholdDistance)
         {
@@ -62,6 +65,16 @@ public sealed class UILineDrawer : Component
     {
         PutPenUp();
         _lineRenderer = null;
+    }
+
+    private void FinishLine()
+    {
+        if (_lineRenderer == null)
+            return;
+
+        AddPoint();
+        _lineRenderer = null;
+        _lineDrawn.OnNext(Pool.GetContainer().GetAllBelow<UILineRenderer>().Count);
     }
 
     private void AddPoint()
