@@ -42,6 +42,12 @@ public sealed class FindingWords : BookTest
         Frames(2);
         Assert.Equal("海 みず", Listed);
         Assert.False(Scenes.Find<TextTools.ShownWhileFieldHasText>()!.IsShown());
+
+        Type("umi");
+        Tap(Key.Escape);
+        Seconds(1);
+        Open("Book");
+        Assert.Equal("海 みず", Listed);
     }
 
     [Fact]

@@ -17,6 +17,7 @@ public sealed class ReviewsInTheGame : LearnerTest
         UseHomeButton(hands, "Book", Key.V, static gamepad => gamepad.North);
         Use(hands, "ReviewsTab");
         Assert.Contains($"{Reviews.Count} words wait for you today.", Texts);
+        Assert.Equal($"{Reviews.Count}", BadgeOn("StartReview"));
         Use(hands, "StartReview");
         var failed = (DictionaryEntry)RunningTest.CurrentQuestion!.Topic;
         TakeTest(hands, word => word == failed);

@@ -24,7 +24,8 @@ public sealed class People : IStoryKind
                 ["_type"] = book.AddAsset("Manners/" + person.Values[2], "NPCType", []),
             }));
 
-            var portrait = figure[(figure.LastIndexOf('/') + 1)..];
+            // Figures of the crowd are shared, so a person's own portrait goes first.
+            var portrait = portrayed.Contains(person.Key) ? person.Key : figure[(figure.LastIndexOf('/') + 1)..];
             if (portrayed.Contains(portrait))
                 portraits[person.Key] = "portraits_cast/" + portrait;
         }

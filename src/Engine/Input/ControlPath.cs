@@ -88,10 +88,10 @@ public static partial class ControlPath
         _ => XboxButtons,
     };
 
-    /// <summary>"leftShift" becomes "Left Shift", "dpad/up" "Dpad Up".</summary>
+    /// <summary>"leftShift" becomes "Left Shift", "numPad1" "Num Pad 1", "f2" "F2".</summary>
     private static string Words(string name) =>
         CultureInfo.InvariantCulture.TextInfo.ToTitleCase(WordStart().Replace(name, " "));
 
-    [GeneratedRegex("/|(?<=[a-z])(?=[A-Z0-9])")]
+    [GeneratedRegex("/|(?<=[a-z])(?=[A-Z])|(?<=[a-z]{2})(?=[0-9])")]
     private static partial Regex WordStart();
 }

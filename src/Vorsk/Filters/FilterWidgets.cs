@@ -1,4 +1,5 @@
 using Tools;
+using UIFlow;
 using UITools;
 
 // Base classes of the search field and the filter and sort toggles of a list.
@@ -11,7 +12,9 @@ public abstract class FilterSearchField<TFilter> : Component where TFilter : Lis
     protected override void OnCreated()
     {
         var filterData = this.GetAbove<FilterDataContainer<TFilter>>()!;
-        this.Get<TextField>()!.Changed.Subscribe(text => filterData.Search(ProcessInput(text))).AddTo(this);
+        var field = this.Get<TextField>()!;
+        field.Changed.Subscribe(text => filterData.Search(ProcessInput(text))).AddTo(this);
+        this.GetAbove<UIScreenDisplayer>()?.Screen.IsInStack.Where(static isOpen => isOpen).Subscribe(_ => field.Text = "").AddTo(this);
     }
 }
 

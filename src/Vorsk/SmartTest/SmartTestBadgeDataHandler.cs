@@ -1,11 +1,12 @@
 using Badges;
 
-/// <summary>Keeps a badge at the number of review tests that it takes to clear today's words.</summary>
+/// <summary>Keeps one badge at the number of review tests that it takes to clear today's words, and another at the number of words.</summary>
 public sealed class SmartTestBadgeDataHandler : Component
 {
     private const float RefreshDelaySeconds = 600;
 
     [Authored] private SimpleBadgeData _badgeData = null!;
+    [Authored] private SimpleBadgeData _wordBadgeData = null!;
     [Authored] private LearningWordsSaveDataHolder _savedWordData = null!;
     [Authored] private SRSData _srsData = null!;
 
@@ -13,8 +14,9 @@ public sealed class SmartTestBadgeDataHandler : Component
     {
         // The date may have changed during play.
         _savedWordData.RefreshWordsToReviewTodayIfNeeded();
-        var limit = Math.Max(1, GameOptions.Instance.TestQuestionNumber.Value);
-        _badgeData.SetValue((int)MathF.Ceiling((float)_savedWordData.GetWordsToReviewTodayTotalCount() / limit), forceNotify: false);
+        var (count, limit) = (_savedWordData.GetWordsToReviewTodayTotalCount(), Math.Max(1, GameOptions.Instance.TestQuestionNumber.Value));
+        _badgeData.SetValue((int)MathF.Ceiling((float)count / limit), forceNotify: false);
+        _wordBadgeData.SetValue(count, forceNotify: false);
     }
 
     protected override void OnEnabled() => Observable
