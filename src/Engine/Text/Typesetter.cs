@@ -144,7 +144,11 @@ internal sealed class Typesetter
         if (piece.Style is { Raise: > 0, Size: < LargestReading } && LineBreaks.IsJapanese(piece.Code))
             dot = Math.Min(dot, (float)Round((Screen.IsInterfaceSmooth ? LargestSmoothReading : LargestReading) * _size) / Glyph.Grid);
         if (piece.Sprite is not { } sprite)
-            return new Place { Dot = dot, Width = Round(Fonts.Find(piece.Code).Advance * dot), Height = (int)(Glyph.Grid * dot) };
+        {
+            // With half dots, strokes are wider than their dots; rounded down, the gaps between letters look as wide as the strokes.
+            var advance = Fonts.Find(piece.Code).Advance * dot;
+            return new Place { Dot = dot, Width = IsSharp(dot) ? (int)advance : Round(advance), Height = (int)(Glyph.Grid * dot) };
+        }
 
         if (dot > 0 && !Screen.IsInterfaceSmooth)
             dot = Math.Max(1, (int)(dot + 0.4f));

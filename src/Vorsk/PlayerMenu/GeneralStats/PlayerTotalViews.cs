@@ -1,4 +1,5 @@
 using Achievements;
+using Localization;
 using Quest;
 using SaveSystem;
 using TextTools;
@@ -37,11 +38,12 @@ public sealed class TestsFinishedCountView : PlayerTotalView
 {
     [Authored] private GameText _smartTestText = new();
     [Authored] private GameText _focusTestText = new();
+    [Authored] private AppendColonTextFormatter _colon = null!;
     [Authored] private SmartTestSavedDataHolder _smartTestSavedData = null!;
     [Authored] private FocusTestSavedDataHolder _focusTestSavedData = null!;
 
     protected override string GetText() =>
-        $"{_smartTestText}: {_smartTestSavedData.SmartTestCount} | {_focusTestText}: {_focusTestSavedData.TotalFocusTestCount}";
+        $"{_colon.ProcessString(_smartTestText)} {_smartTestSavedData.SmartTestCount} | {_colon.ProcessString(_focusTestText)} {_focusTestSavedData.TotalFocusTestCount}";
 }
 
 /// <summary>The stars collected, out of three for each battle won.</summary>

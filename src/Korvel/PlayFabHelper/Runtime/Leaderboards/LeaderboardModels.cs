@@ -1,3 +1,4 @@
+using Localization;
 using MVVM;
 using Tools;
 
@@ -24,15 +25,15 @@ public interface ILeaderboardEntry : IKey, IName, IRank, IScore, IRankText, ISco
 /// <param name="Rank">0 or less for a player without a rank.</param>
 public sealed record LeaderboardPlayerModel(string Key, int Score, int Rank, string Name) : ILeaderboardEntry, IDisplayBackground
 {
-    public const string NoRank = "N/A", LocalPlayerKey = "player", DefaultName = "田中さん";
+    public const string NoRankKey = "Leaderboard/NoRank", LocalPlayerKey = "player", DefaultName = "田中さん";
 
     public bool IsPlayer => Key == LocalPlayerKey || Key == PlayFabManager.Instance.PlayerId;
 
     public bool DisplayBackground => IsPlayer;
 
-    public string RankText => Rank <= 0 ? NoRank : FormattableString.Invariant($"#{Rank}");
+    public string RankText => Rank <= 0 ? new LocalizedString(NoRankKey) : FormattableString.Invariant($"#{Rank}");
 
-    public string ScoreText => Score < 0 ? NoRank : Score.ToCultureString();
+    public string ScoreText => Score < 0 ? new LocalizedString(NoRankKey) : Score.ToCultureString();
 
     public static LeaderboardPlayerModel From(PlayerLeaderboardEntry row, string? name = null, int? rank = null) =>
         new(row.PlayFabId, row.StatValue, rank ?? row.Position + 1, Shown(name ?? row.DisplayName));
