@@ -17,13 +17,23 @@ public sealed class TestQuestionPanelView : WidgetWithContent
     }
 }
 
-/// <summary>Sets the current question's statement as the model on its object.</summary>
+/// <summary>
+/// Sets the current question's statement as the model on its object. Once a sentence that was only heard is answered, its translation stands there.
+/// </summary>
 public sealed class TestQuestionModelSetter : Component
 {
     protected override void OnStarted()
     {
         var model = this.Get<ModelContainer>()!;
-        this.GetAbove<TestDataContainer>()!.CurrentQuestion.Subscribe(question => model.SetValue(question?.Statement)).AddTo(this);
+        var testData = this.GetAbove<TestDataContainer>()!;
+        testData.CurrentQuestion.Subscribe(question => model.SetValue(question?.Statement)).AddTo(this);
+        testData.LastAnswer
+            .Skip(1)
+            .Where(static answer => answer is { DisplayResult: true })
+            .Select(_ => testData.CurrentQuestion.Value as PutSentenceInCorrectOrderFromAudioQuestion)
+            .WhereNotNull()
+            .Subscribe(heard => model.SetValue(new TextQuestionStatement(heard.ExempleSentence.Meaning.WithStyle(TextStyle.TestElementHighlight))))
+            .AddTo(this);
     }
 }
 
