@@ -49,4 +49,31 @@ public sealed class QuestionsInSight : GameTest
 
         Assert.True(tooLong.Count == 0, string.Join(' ', tooLong));
     }
+
+    [Fact]
+    public void A_sentence_that_was_put_in_order_stands_in_one_line()
+    {
+        Scenes.OpenOnTopNow("Scenes/takamatsu_square");
+        Seconds(1);
+        var asked = Nodes.Where(static node => node.One("ask") is ["order"]).Select(static node => Assets.Load<DialogueNodeData>("Story/" + Conversations.PathOf(node.Key))).ToArray();
+        Assets.Load<UIFlow.UIScreen>("Screens/Dialogue").Open();
+        var blocks = Scenes.Find<AnswerByBlocksDataContainer>(includeInactive: true)!;
+        for (var at = blocks.Object; at != null; at = at.Parent)
+            at.SetActive(true);
+
+        var tooLong = new List<string>();
+        foreach (var sentence in asked.Select(static node => node.GetAnswers()[0].GetGameText().GetSentenceByBlock()!))
+        {
+            blocks.Init(sentence);
+            for (var place = 0; place < blocks.GetNBlocks(isResult: true); place++)
+                if (blocks.BlocksInResult[place] == AnswerByBlocksDataContainer.NoBlockIndex)
+                    blocks.MoveBlock(Enumerable.Range(0, 99).First(block => blocks.GetBlock(block)!.Position == place));
+            Seconds(0.1);
+            var line = blocks.GetAllBelow<AnswerByBlockElementDataContainer>().Where(static block => block is { IsResult: true, IsActive.Value: true });
+            if (line.Select(static block => block.Rect.Position.Y).Distinct().Count() > 1)
+                tooLong.Add(sentence.ToString());
+        }
+
+        Assert.Equal((true, ""), (asked.Length > 20, string.Join(' ', tooLong)));
+    }
 }
