@@ -144,6 +144,30 @@ public sealed class LessonsByHand : GameTest
     }
 
     [Fact]
+    public void Keys_take_the_last_block_back_and_pass_over_fixed_ones()
+    {
+        var player = HandsWith("keyboard");
+        Start("p1g1");
+        PlayWhile(player, static () => State.IsLessonPage() || Run.CurrentExercice.Value is not PutSentenceInCorrectOrderExercice);
+        var line = Scenes.Find<AnswerByBlocksDataContainer>()!;
+        line.Init(new("$それ|$は|みず|です|。"));
+        Frames(5);
+        player.Press(Scenes.FindAll<AnswerByBlockElementDataContainer>().First(static block => !block.IsResult).Get<Button>()!);
+        Frames(5);
+        Assert.Equal(4, Placed());
+
+        Tap(Key.Up);
+        Tap(Key.Left);
+        Assert.False(Focus.Highlighted!.Get<AnswerByBlockElementDataContainer>()!.Block.Value!.IsFixed);
+        Tap(Key.Backspace);
+        Assert.Equal(3, Placed());
+        Tap(Key.Backspace);
+        Assert.Equal(3, Placed());
+
+        int Placed() => line.BlocksInResult.Count(static place => place.Value >= 0);
+    }
+
+    [Fact]
     public void Pages_offer_only_ways_that_lead_somewhere()
     {
         Start("p1g1");

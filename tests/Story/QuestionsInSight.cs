@@ -60,6 +60,7 @@ public sealed class QuestionsInSight : GameTest
         var blocks = Scenes.Find<AnswerByBlocksDataContainer>(includeInactive: true)!;
         for (var at = blocks.Object; at != null; at = at.Parent)
             at.SetActive(true);
+        Frames(2);
 
         var tooLong = new List<string>();
         foreach (var sentence in asked.Select(static node => node.GetAnswers()[0].GetGameText().GetSentenceByBlock()!))

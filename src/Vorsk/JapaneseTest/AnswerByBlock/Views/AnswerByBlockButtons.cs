@@ -1,3 +1,4 @@
+using InputSystemTools;
 using Tools;
 using UITools;
 
@@ -9,6 +10,24 @@ public sealed class AnswerByBlockElementMoveButton : BasicButton
     public override void ClickAction() => _data.MoveBlock();
 
     protected override void OnCreated() => _data = this.Get<AnswerByBlockElementDataContainer>()!;
+}
+
+/// <summary>Lets a key take the last placed block of the line back, as a click on it does.</summary>
+public sealed class AnswerByBlockTakeBackKey : ActionMapper
+{
+    [Authored] private InputAction _action = null!;
+
+    public override InputAction ActionRef => _action;
+
+    protected override bool OnPerformed()
+    {
+        var last = this.GetAllBelow<AnswerByBlockElementDataContainer>().FindLast(static slot => slot.Block.Value is { IsFixed: false });
+        if (last?.Get<Button>() is not { } button || !button.IsClickableAndInteractable())
+            return false;
+
+        button.Click();
+        return true;
+    }
 }
 
 /// <summary>
