@@ -23,21 +23,15 @@ public sealed class Explanations : TitleTest
         foreach (var lesson in Assets.Load<LessonDataList>("Lessons/All").Value.Where(static lesson => lesson is not SceneRelatedLessonData))
         {
             Open(lesson);
-            var rules = Page.Child("Texts/Explanation")!;
-            if (Page.Child("Texts")!.Children.Where(static part => part.ActiveSelf).Append(rules.Children[^1]).Min(static part => Place(part.Rect).Bottom) < Place(Page.Rect).Bottom + 16
-                || Place(rules.Children[^1].Rect).Bottom < Place(rules.Rect).Bottom - 1)
-                faults.Add($"{lesson.Key} is too high");
-            if (!rules.Children.Any(static row => row.Name == "Example"))
-                faults.Add($"{lesson.Key} has no example");
-            foreach (var label in Page.GetAllBelow<Label>())
+            var run = LessonManager.Instance.Get<LessonDataContainer>()!;
+            for (var step = 1; step <= ExplanationLine.CountSteps(lesson.Description); step++)
             {
-                var frame = label.GetAbove<ExempleSentenceDataContainer>()?.Rect ?? Page.Rect;
-                var (inner, outer) = (Place(label.Rect), Place(frame));
-                if (inner.Right > outer.Right || inner.Bottom < outer.Bottom || inner.Top > outer.Top && frame != Page.Rect || label.Text.WithoutBBCode().Contains('|'))
-                    faults.Add($"{lesson.Key}: \"{label.Text.WithoutBBCode()}\" leaves its panel");
+                faults.AddRange(FindFaults().Select(fault => $"{lesson.Key}, step {step}: {fault}"));
+                run.ContinueLesson();
+                Frames(2);
             }
 
-            LessonManager.Instance.Get<LessonDataContainer>()!.FinishLesson();
+            run.FinishLesson();
             Seconds(0.5);
         }
 
@@ -58,6 +52,23 @@ public sealed class Explanations : TitleTest
         Frames(8);
 
         Assert.Equal(1, Audio.AudioEvents.Instance.CurrentVoicesRunningCount);
+    }
+
+    private static IEnumerable<string> FindFaults()
+    {
+        var rules = Page.Child("Texts/Explanation")!;
+        if (Page.Child("Texts")!.Children.Where(static part => part.ActiveSelf).Append(rules.Children[^1]).Min(static part => Place(part.Rect).Bottom) < Place(Page.Rect).Bottom + 16
+            || Place(rules.Children[^1].Rect).Bottom < Place(rules.Rect).Bottom - 1)
+            yield return "the text is too high";
+        if (!rules.Children.Any(static row => row.Name == "Example"))
+            yield return "there is no example";
+        foreach (var label in Page.GetAllBelow<Label>())
+        {
+            var frame = label.GetAbove<ExempleSentenceDataContainer>()?.Rect ?? Page.Rect;
+            var (inner, outer) = (Place(label.Rect), Place(frame));
+            if (inner.Right > outer.Right || inner.Bottom < outer.Bottom || inner.Top > outer.Top && frame != Page.Rect || label.Text.WithoutBBCode().Contains('|'))
+                yield return $"\"{label.Text.WithoutBBCode()}\" leaves its panel";
+        }
     }
 
     private static void Open(LessonData lesson)

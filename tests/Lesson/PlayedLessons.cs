@@ -113,6 +113,23 @@ public sealed class PlayedLessons : GameTest
     }
 
     [Fact]
+    public void A_long_explanation_is_read_in_steps()
+    {
+        Start("teForm");
+        var steps = new List<int>();
+        Run.ExplanationStep.Subscribe(steps.Add);
+        Run.ContinueLesson();
+        Run.BackAction();
+        for (var i = 0; i < 3; i++)
+            Run.ContinueLesson();
+        Run.BackAction();
+        Run.ContinueLesson();
+
+        Assert.Equal([0, 1, 0, 1, 2], steps);
+        AssertEnd("explanation", "write たべて", "explanation", "write たべて");
+    }
+
+    [Fact]
     public void A_lesson_left_during_its_opening_does_not_begin()
     {
         LessonManager.Instance.StartLesson(Assets.Load<LessonData>("Lessons/p1g1"));

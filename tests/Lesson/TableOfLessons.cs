@@ -52,6 +52,20 @@ public sealed class TableOfLessons : GameTest
         }
     }
 
+    [Theory]
+    [InlineData("待つ", "verbTe", "う, つ, る → って: まつ, まって")]
+    [InlineData("書く", "verbTe", "く → いて: かく, かいて")]
+    [InlineData("行く", "verbTe", "いく → いって")]
+    [InlineData("来る", "verbTe", "くる → きて")]
+    [InlineData("勉強する", "verbTe", "する becomes して.")]
+    [InlineData("わかる", "verbPlainNegative", "Change the last sound from u to a and add ない: のむ, のまない.")]
+    [InlineData("かわいい", "iAdverb", "Tells how something is done. Change the last い to く: はやい, はやく.")]
+    public void A_word_knows_the_line_of_the_rule_that_holds_for_it(string word, string form, string rule)
+    {
+        var entry = Assets.Load<JapaneseWordDictionary>("Text/Words").GetValues().First(entry => entry.DictionaryFormWord.Word == word);
+        Assert.Equal(rule, entry.ConjugableEntry!.GetRule(Assets.Load<ConjugationFormData>("Conjugation/Forms/" + form)));
+    }
+
     private static string Join(IEnumerable<string> keys) => string.Join(',', keys);
 
     private static string KindOf(LessonData lesson) => lesson switch

@@ -30,6 +30,19 @@ public sealed record ConjugableEntry(
     public ConjugatedEntry? GetConjugatedWord(ConjugationFormData form) =>
         ConjugatedFormsDict.TryGetValue(form, out var word) ? word : GetConjugatedWord(ConjugatedFormTagConstants.GetDictionaryFormTag());
 
+    /// <summary>
+    /// The part of the form's explanation that holds for this word. A line such as "く → いて" holds for words that end in this kana, one
+    /// that begins with a whole word for that word, and all others for every word.
+    /// </summary>
+    public string GetRule(ConjugationFormData form)
+    {
+        var word = GetConjugatedWord(ConjugatedFormTagConstants.GetDictionaryFormTag())?.Reading ?? "";
+        var lines = form.GeAdditionalInformation(Type, Category).Split("<br>").ToLookup(static line => line.Contains('→'));
+        return lines[true].LastOrDefault(line => line.Split('→')[0].Split(',', StringSplitOptions.TrimEntries)
+            .Any(ending => ending.Length == 1 ? word.EndsWith(ending, StringComparison.Ordinal) : word == ending))
+            ?? string.Join("<br>", lines[false]);
+    }
+
     public ConjugatedEntry? GetConjugatedWord(string formTag)
     {
         foreach (var (form, word) in ConjugatedFormsDict)

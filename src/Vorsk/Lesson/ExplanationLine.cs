@@ -7,10 +7,15 @@ using TextTools;
 /// <param name="Notes">The reading and the meaning of an example, as far as it has them; null for a rule.</param>
 public sealed record ExplanationLine(string Text, string[]? Notes)
 {
-    private const string Opening = "<example>", Closing = "</example>";
+    private const string Opening = "<example>", Closing = "</example>", NextStep = "<page>";
+
+    /// <summary>How many times the page of this explanation is turned, plus one.</summary>
+    public static int CountSteps(string explanation) => explanation.Split(NextStep).Length;
+
+    public static ExplanationLine[] ParseStep(string explanation, int step) => Parse(explanation.Split(NextStep).ElementAtOrDefault(step) ?? "");
 
     public static ExplanationLine[] Parse(string explanation) =>
-        Array.ConvertAll(explanation.Split("<br>", StringSplitOptions.RemoveEmptyEntries), ParseLine);
+        Array.ConvertAll(explanation.Split(["<br>", NextStep], StringSplitOptions.RemoveEmptyEntries), ParseLine);
 
     /// <summary>The whole explanation for a single label.</summary>
     public static string ToText(string explanation) =>

@@ -62,11 +62,13 @@ public sealed class LessonExercicesGenerator : Component
         return new([.. exercices]);
     }
 
+    /// <summary>Single words in the new forms, and then the lesson's sentences, which use them.</summary>
     public ExerciceSequence GenerateConjugationExercices(ConjugationLessonData lesson) =>
         new([
             .. lesson.Exercices.SelectMany(exercice => PickUpDictionaryEntriesForConjugationExercice(lesson, exercice)
                 .Select(entry => GenerateConjugationExercice(entry, exercice))
                 .OfType<Exercice>()),
+            .. GenerateSentenceExercices(lesson),
         ]);
 
     public ExerciceSequence GenerateSingleTopicGrammarLessonExercices(SingleTopicLessonData lesson)
@@ -74,12 +76,7 @@ public sealed class LessonExercicesGenerator : Component
         if (!lesson.IsGrammar)
             return new(null);
 
-        var (unlockedWords, unlockedKanji) = GetKnownWords();
-        Exercice[] exercices =
-        [
-            .. lesson.ExempleSentences.OfType<ExempleSentence>()
-                .Select(sentence => GenerateExempleSentenceExercice(lesson, sentence, unlockedWords, unlockedKanji)),
-        ];
+        var exercices = GenerateSentenceExercices(lesson);
         exercices.Shuffle();
         return new(exercices);
     }
@@ -128,6 +125,16 @@ public sealed class LessonExercicesGenerator : Component
     {
         _data = this.Get<LessonDataContainer>()!;
         _data.CurrentLessonState.Skip(1).Where(static state => state == LessonState.Started).Subscribe(_ => OnLessonStarted()).AddTo(this);
+    }
+
+    private Exercice[] GenerateSentenceExercices(SingleTopicLessonData lesson)
+    {
+        var (unlockedWords, unlockedKanji) = GetKnownWords();
+        return
+        [
+            .. lesson.ExempleSentences.OfType<ExempleSentence>()
+                .Select(sentence => GenerateExempleSentenceExercice(lesson, sentence, unlockedWords, unlockedKanji)),
+        ];
     }
 
     private void OnLessonStarted() => _data.SetExerciceSequence(GenerateExerciceSequence(_data.LessonData));

@@ -58,6 +58,9 @@ public sealed class WriteConjugationFormExercice(
     public override string[] CorrectAnswers => ConjugatedEntryAnswer.Readings;
 
     protected override string CorrectAnswer => ConjugatedEntryAnswer.Reading;
+
+    /// <summary>How this word gets into the asked form.</summary>
+    public string GetRule() => entry.ConjugableEntry!.GetRule(destinationConjugation.Form);
 }
 
 /// <summary>The player orders the blocks of a sentence, which are mixed with decoy blocks.</summary>

@@ -13,6 +13,7 @@ public sealed class LessonDataContainer : Component, IExceptionInKanaPronunciati
     private readonly ReactiveValue<Exercice?> _currentExercice = new();
     private readonly ReactiveValue<ExerciceSequence?> _exerciceSequence = new();
     private readonly ReactiveValue<ILessonTopic?> _currentTopic = new();
+    private readonly ReactiveValue<int> _explanationStep = new();
     private readonly SerialDisposable _exerciceDisposable = new();
     private List<ILessonTopic> _lessonTopics = [];
     private ILessonTopic? _mostAdvancedTopic;
@@ -33,6 +34,9 @@ public sealed class LessonDataContainer : Component, IExceptionInKanaPronunciati
 
     public ReadOnlyReactiveValue<ILessonTopic?> CurrentTopic => _currentTopic;
 
+    /// <summary>Which step of the explanation its page shows.</summary>
+    public ReadOnlyReactiveValue<int> ExplanationStep => _explanationStep;
+
     public bool HasNoExercice => ExerciceSequence is not { Count: > 0 };
 
     public void InitLesson(LessonData lesson, UIScreen screen)
@@ -43,6 +47,7 @@ public sealed class LessonDataContainer : Component, IExceptionInKanaPronunciati
         _lessonScreen = screen;
         screen.Open();
         LessonData = lesson;
+        _explanationStep.Value = 0;
         ChangeState(LessonState.Started);
     }
 
@@ -122,7 +127,9 @@ public sealed class LessonDataContainer : Component, IExceptionInKanaPronunciati
         if (!_lessonState.Value.IsLessonPage() || HasNoExercice)
             return;
 
-        if (_lessonState.Value == LessonState.LessonExplanationPage && HasLessonExplanationAndWords())
+        if (_lessonState.Value == LessonState.LessonExplanationPage && _explanationStep.Value < ExplanationLine.CountSteps(LessonData.Description) - 1)
+            _explanationStep.Value++;
+        else if (_lessonState.Value == LessonState.LessonExplanationPage && HasLessonExplanationAndWords())
             ChangeState(LessonState.WordLessonPage);
         else if (IsMostAdvancedTopic(_currentTopic.Value))
         {
@@ -138,6 +145,8 @@ public sealed class LessonDataContainer : Component, IExceptionInKanaPronunciati
     {
         if (_lessonState.Value == LessonState.Exercice)
             ChangeState(LessonData is WordLessonData { SkipWordPages: false } ? LessonState.WordLessonPage : LessonState.LessonExplanationPage);
+        else if (_lessonState.Value == LessonState.LessonExplanationPage && _explanationStep.Value > 0)
+            _explanationStep.Value--;
         else if (_lessonState.Value.IsLessonPage() && _currentTopic.Value is { } topic)
         {
             var index = _lessonTopics.IndexOf(topic);

@@ -58,11 +58,12 @@ public sealed class LessonBackButtonDisplayer : WidgetWithContent
     protected override void OnStarted()
     {
         _data = this.GetAbove<LessonDataContainer>()!;
-        _data.CurrentLessonState.CombineLatest(_data.CurrentTopic, CanGoBack).Subscribe(Show).AddTo(this);
+        _data.CurrentLessonState.CombineLatest(_data.CurrentTopic, _data.ExplanationStep, CanGoBack).Subscribe(Show).AddTo(this);
     }
 
-    private bool CanGoBack(LessonState state, ILessonTopic? topic) =>
+    private bool CanGoBack(LessonState state, ILessonTopic? topic, int explanationStep) =>
         state == LessonState.Exercice
+        || state == LessonState.LessonExplanationPage && explanationStep > 0
         || (_data.HasLessonExplanationAndWords() ? state == LessonState.WordLessonPage : state.IsLessonPage() && !_data.IsFirstTopic(topic));
 }
 

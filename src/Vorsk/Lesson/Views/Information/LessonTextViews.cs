@@ -11,7 +11,7 @@ public sealed class LessonTitleText : BasicText
         this.GetAbove<LessonReactiveDataContainer>()!.Property.AgainInNewLanguage().Subscribe(lesson => SetText(lesson?.Title ?? "")).AddTo(this);
 }
 
-/// <summary>Lays out the explanation as child rows, one for each rule and each example.</summary>
+/// <summary>Lays out the current step of the explanation as child rows, one for each rule and each example.</summary>
 public sealed class LessonDescriptionText : Component
 {
     [Authored] private Template _rule = null!;
@@ -20,14 +20,16 @@ public sealed class LessonDescriptionText : Component
 
     private readonly List<SceneObject> _rows = [];
 
-    protected override void OnEnabled() =>
-        this.GetAbove<LessonReactiveDataContainer>()!.Property.Subscribe(lesson => Show(lesson?.Description ?? "")).AddToEnabled(this);
+    protected override void OnEnabled() => this.GetAbove<LessonReactiveDataContainer>()!.Property
+        .CombineLatest(this.GetAbove<LessonDataContainer>()!.ExplanationStep, static (lesson, step) => (Text: lesson?.Description ?? "", Step: step))
+        .Subscribe(page => Show(page.Text, page.Step))
+        .AddToEnabled(this);
 
-    private void Show(string explanation)
+    private void Show(string explanation, int step)
     {
         _rows.ForEach(static row => row.DestroyNow());
         _rows.Clear();
-        foreach (var line in ExplanationLine.Parse(explanation))
+        foreach (var line in ExplanationLine.ParseStep(explanation, step))
         {
             var row = (line.Notes == null ? _rule : _example).Copy(Object);
             _rows.Add(row);
