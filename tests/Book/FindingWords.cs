@@ -1,3 +1,4 @@
+using Localization;
 using Tools;
 
 namespace Tests.BookTests;
@@ -25,6 +26,28 @@ public sealed class FindingWords : BookTest
             Frames(2);
             Assert.Equal((search, found), (search, Listed));
             Assert.Equal(found == "", Texts.Any(static text => text.StartsWith("Nothing found", StringComparison.Ordinal)));
+        }
+    }
+
+    [Theory]
+    [InlineData("en", "koohii ko-hi- kōhī", "コーヒー")]
+    [InlineData("en", "kinyoubi kin'youbi kinnyoubi kinyoobi", "金曜日")]
+    [InlineData("en", "konnichiwa konnichiha konnnichiha konichiwa", "こんにちは")]
+    [InlineData("en", "susi sushi", "すし")]
+    [InlineData("fr", "ecole école Ecole", "学校 学生")]
+    [InlineData("fr", "legume", "野菜")]
+    [InlineData("fr", "oeuf œuf", "卵 牛肉")]
+    public void A_search_forgives_accents_and_finds_romaji_as_learners_type_them(string language, string searches, string found)
+    {
+        LocalizationManager.Instance.SetLanguage(language);
+        Frames(3);
+        Learn("学校", "学生", "コーヒー", "金曜日", "こんにちは", "すし", "野菜", "牛肉", "卵");
+        Open("Book");
+        foreach (var search in searches.Split(' '))
+        {
+            At("Search/Field").Get<TextField>()!.Text = search;
+            Frames(2);
+            Assert.Equal((search, found), (search, Listed));
         }
     }
 

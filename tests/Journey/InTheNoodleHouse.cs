@@ -82,6 +82,11 @@ public sealed class InTheNoodleHouse : TitleTest
                 var key = TutorialManager.Instance.CurrentTutorialStep.Value!.ButtonKey;
                 if (Scenes.FindAll<TutorialNextStepButton>().Find(button => button.Key == key) is { } awaited)
                     HandsWith("mouse").Press(awaited.Button);
+                else if (Scenes.Find<TutorialWordSearch>() is { } search && search.Key == key)
+                {
+                    Type("mizu");
+                    Tap(Key.Enter);
+                }
                 else
                     Click(640, 360);
                 Seconds(0.5);

@@ -116,7 +116,7 @@ public abstract partial class Newcomer : TitleTest
         if (_device == "mouse" && TutorialManager.Instance.IsTutorialRunning && Scenes.Find<Tools2D.ClickToMoveOptionToggle>()?.Get<Toggle>() is { IsOn: false })
             return Turn(static () => ClickOn("Switch"));
         if (TutorialManager.Instance is { CurrentTutorialStep.Value: { } step })
-            return Turn(step.ButtonKey switch { "interact" => Interact, "book" => () => Press((Button)Widget("Book")), _ => GoOn });
+            return Turn(step.ButtonKey switch { "interact" => Interact, "book" => () => Press((Button)Widget("Book")), "search" => LookUpWater, _ => GoOn });
 
         if (Scenes.Find<KanjiPuzzleCourse>() is { } puzzle)
             return !SceneLoader.Instance.IsBusy && Turn(() => MatchPicture(puzzle));
@@ -235,6 +235,18 @@ public abstract partial class Newcomer : TitleTest
             for (; sum >= coin.Value; sum -= coin.Value)
                 Press(coin.GetBelow<AddMoneyToDialogueButton>()!.Button);
         Press(purse.GetBelow<ConfirmMoneyToPayInDialogueButton>()!.Button);
+    }
+
+    private void LookUpWater()
+    {
+        var field = Scenes.Find<TutorialWordSearch>()!.Get<TextField>()!;
+        if (_device == "keyboard")
+            foreach (var letter in "mizu")
+                Type($"{letter}");
+        else
+            field.Text = "mizu";
+        Seconds(2);
+        Assert.Equal("mizu", field.Text);
     }
 
     private void GoOn()

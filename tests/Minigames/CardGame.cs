@@ -1,6 +1,7 @@
 using Minigames;
 using Tools;
 using VelmiraKanji;
+using VelmiraKanji.Views;
 using static Tests.MinigameTests.CardTable;
 
 namespace Tests.MinigameTests;
@@ -68,6 +69,12 @@ public sealed class CardGame : MinigameTest
         Seconds(1);
         Assert.Equal((GameState.GameOver, score), (State, Scores.GetBestScore("velmiraKanji")));
         Assert.Empty(Scenes.FindAll<MinigameHeartView>());
+
+        // The cards of a word have its number, intruders have none.
+        var solution = Scenes.FindAll<KanjiNoteSolutionView>().Where(static card => card.GetModel<IKanjiNote>() is not EmptyNote)
+            .Select(static card => (card.GetModel<IKanjiNote>()!.Key, Number: card.Object.Child("Solution")!.GetBelow<Label>()?.Text)).Distinct().ToArray();
+        Assert.Distinct(solution.Select(static word => word.Key));
+        Assert.Distinct(solution.Select(static word => word.Number));
 
         ClickOn("Again");
         Assert.Equal((3, 3, 1, 0, 6), (Lives, Scenes.FindAll<MinigameHeartView>().Count, Step, Score, Cards.Count));

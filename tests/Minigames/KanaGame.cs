@@ -127,12 +127,32 @@ public sealed class KanaGame : MinigameTest
         Seconds(40);
         Assert.Equal((GameState.Started, 1, 0), (State, ZephrinField.Kunai.Count, Clock.ElapsedTimeMs));
         Assert.Contains("ke", Texts);
+        Events.PauseGame();
+        Seconds(1);
+        Assert.DoesNotContain("ke", Texts);
+        Events.ResumeGame();
+        Seconds(0.1);
+        Assert.Contains("ke", Texts);
 
         ClickOn("K");
         ClickOn("E");
         Seconds(1);
         Events.GameOver();
         Assert.Equal((1, 1, 0), (Score, ZephrinField.Kunai.Count, Scores.GetBestScore("zephrin")));
+    }
+
+    [Fact]
+    public void Shows_the_answers_also_when_it_is_ended_from_the_pause()
+    {
+        OpenGame("zephrin");
+        ClickOn("Start");
+        Seconds(4);
+        var answer = ZephrinField.NextAnswer;
+        Events.PauseGame();
+        Seconds(1);
+        ClickOn("Finish");
+        Seconds(0.5);
+        Assert.Contains(answer, Texts);
     }
 
     [Fact]
@@ -152,6 +172,20 @@ public sealed class KanaGame : MinigameTest
         Tap(Key.Escape);
         Seconds(0.5);
         Assert.Equal((GameState.Paused, "Minigames ConfirmPopup"), (State, OpenScreens));
+        Assert.DoesNotContain("Paused", Texts);
+        Tap(Key.Escape);
+        Seconds(0.5);
+        Assert.Equal((GameState.Started, "Minigames"), (State, OpenScreens));
+
+        ClickOn("Pause");
+        Seconds(0.5);
+        Assert.Contains("Resume", Texts);
+        Tap(Key.Escape);
+        Seconds(0.5);
+        Assert.Equal(GameState.Started, State);
+
+        Tap(Key.Escape);
+        Seconds(0.5);
         ClickOn("Confirm");
         WaitForScene();
 

@@ -4,12 +4,14 @@ using Tools;
 public abstract class ListFilter
 {
     /// <summary>In lower case.</summary>
-    public string Search { get; set; } = "";
+    public string Search { get; private set; } = "";
+
+    protected SearchedText Searched { get; private set; } = SearchedText.Nothing;
 
     /// <summary>True while a criterion is set; search and order do not count.</summary>
     public abstract bool IsActive { get; }
 
-    public void SetSearch(string search) => Search = search.ToLowerInvariant();
+    public void SetSearch(string search) => (Search, Searched) = (search.ToLowerInvariant(), new SearchedText(search));
 
     protected static void AddOnce<T>(List<T> list, T item)
     {

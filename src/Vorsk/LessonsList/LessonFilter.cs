@@ -35,9 +35,9 @@ public sealed class LessonFilter(JapaneseWordDictionary wordDictionary)
     private bool TagsFilter(LessonData lesson) => Tags.Count == 0 || GetWords(lesson).Any(word => word.Tags.Any(Tags.Contains));
 
     private bool SearchFilter(LessonData lesson) =>
-        Search.Length == 0
-        || (lesson.Title.GetOriginalGameText()?.GetText() ?? "").WithoutBBCode().ToLowerInvariant().Contains(Search, StringComparison.Ordinal)
-        || GetWords(lesson).Any(entry => DictionaryEntryFilter.JapaneseWordContainsSearch(entry.Word, Search));
+        Searched.IsEmpty
+        || Searched.IsIn((lesson.Title.GetOriginalGameText()?.GetText() ?? "").WithoutBBCode())
+        || GetWords(lesson).Any(entry => Searched.IsIn(entry.Word));
 
     private DictionaryEntry[] GetWords(LessonData lesson) =>
         lesson is WordLessonData words ? wordDictionary.GetWordsFromLesson(words) ?? [] : [];

@@ -27,9 +27,9 @@ public sealed partial class DictionaryEntryFilter(LearningWordsSaveDataHolder re
     public Func<DictionaryEntry, List<LearningStatus>, LearningWordsSaveDataHolder, bool> LearningStatusFilter = static (entry, statuses, reviews) =>
         statuses.Count == 0 || !entry.IsProperNoun() && HasAny(reviews.GetLearningStatus(entry.Key), statuses);
 
-    public Func<DictionaryEntry, string?, bool> SearchFilter = static (entry, search) =>
-        string.IsNullOrEmpty(search)
-        || JapaneseWordContainsSearch(entry.Word, search)
+    public Func<DictionaryEntry, SearchedText, bool> SearchFilter = static (entry, search) =>
+        search.IsEmpty
+        || search.IsIn(entry.Word)
         || MeaningContainsSearch(entry, search)
         || TagContainsSearch(entry, search)
         || ConjugatedFormsContainsSearch(entry, search);
@@ -48,38 +48,34 @@ public sealed partial class DictionaryEntryFilter(LearningWordsSaveDataHolder re
 
     public override bool IsActive => IsGrammar || IsVocabulary || JLPTLevels.Count + Tags.Count + Masteries.Count + LearningStatusList.Count > 0;
 
-    public static bool JapaneseWordContainsSearch(JapaneseWord word, string search) =>
-        Contains(word.Word, search) || Contains(word.Reading, search) || word.Romanji.Contains(search, StringComparison.Ordinal);
-
     /// <summary>Grammar words are matched by their keywords only, because their long explanations would match almost any search.</summary>
-    public static bool MeaningContainsSearch(DictionaryEntry entry, string search)
+    public static bool MeaningContainsSearch(DictionaryEntry entry, SearchedText search)
     {
         var meaning = entry.SearchedMeaning;
-        search = search.ToLowerInvariant();
         if (!entry.IsGrammar)
-            return meaning.Contains(search, StringComparison.Ordinal);
+            return search.IsIn(meaning);
 
         foreach (var keyword in KeywordPattern().EnumerateMatches(meaning))
-            if (meaning.AsSpan(keyword.Index, keyword.Length).Contains(search, StringComparison.Ordinal))
+            if (search.IsIn(meaning.Substring(keyword.Index, keyword.Length)))
                 return true;
         return false;
     }
 
-    public static bool TagContainsSearch(DictionaryEntry entry, string search)
+    public static bool TagContainsSearch(DictionaryEntry entry, SearchedText search)
     {
         foreach (var tag in entry.Tags)
-            if (Contains(tag.Text, search))
+            if (search.IsIn(tag.Text))
                 return true;
         return false;
     }
 
-    public static bool ConjugatedFormsContainsSearch(DictionaryEntry entry, string search)
+    public static bool ConjugatedFormsContainsSearch(DictionaryEntry entry, SearchedText search)
     {
         if (entry.ConjugableEntry == null)
             return false;
 
         foreach (var form in entry.ConjugableEntry.ConjugatedFormsDict.Values)
-            if (JapaneseWordContainsSearch(form, search))
+            if (search.IsIn(form))
                 return true;
         return false;
     }
@@ -106,7 +102,12 @@ public sealed partial class DictionaryEntryFilter(LearningWordsSaveDataHolder re
 
     public void RemoveTag(WordTagData tag) => Tags.Remove(tag);
 
-    public DictionaryEntry[] Apply(IEnumerable<DictionaryEntry> entries) => [.. Sort(entries.Where(Passes))];
+    /// <summary>A word that is searched for by its name comes before those that only mention it.</summary>
+    public DictionaryEntry[] Apply(IEnumerable<DictionaryEntry> entries)
+    {
+        var found = Sort(entries.Where(Passes));
+        return [.. Searched.IsEmpty ? found : found.OrderBy(entry => Searched.GetDistance(entry.Word, entry.Meaning))];
+    }
 
     private bool Passes(DictionaryEntry entry) =>
         GrammarVocabularyFilter(entry, IsGrammar, IsVocabulary)
@@ -114,7 +115,7 @@ public sealed partial class DictionaryEntryFilter(LearningWordsSaveDataHolder re
         && TagFilter(entry, Tags)
         && MasteryFilter(entry, Masteries, reviews)
         && LearningStatusFilter(entry, LearningStatusList, reviews)
-        && SearchFilter(entry, Search);
+        && SearchFilter(entry, Searched);
 
     /// <summary>The input is in order of discovery. Descending by due date puts the most urgent word first.</summary>
     private IEnumerable<DictionaryEntry> Sort(IEnumerable<DictionaryEntry> entries) => SortingType switch
@@ -132,8 +133,6 @@ public sealed partial class DictionaryEntryFilter(LearningWordsSaveDataHolder re
         : long.MaxValue;
 
     private static bool HasAny(LearningStatus status, List<LearningStatus> wanted) => wanted.Exists(one => status.HasFlag(one));
-
-    private static bool Contains(string text, string search) => text.ToLowerInvariant().Contains(search, StringComparison.Ordinal);
 
     [GeneratedRegex(@"\[#[\d\w]*\]")]
     private static partial Regex KeywordPattern();

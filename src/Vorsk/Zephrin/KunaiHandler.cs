@@ -8,6 +8,7 @@ public sealed class KunaiHandler : Component
 {
     [Authored] private MinigameEvents _events = null!;
 
+    private readonly Subject<Unit> _onThrown = new();
     private readonly Subject<Unit> _onDestroyed = new();
     private KanaDataContainer? _kanaData;
     private KanaKunaiGenerator _generator = null!;
@@ -33,12 +34,16 @@ public sealed class KunaiHandler : Component
     /// <summary>Milliseconds since its ninja began to throw.</summary>
     public long SpawnTime { get; private set; }
 
+    /// <summary>Emits each time it leaves the pool with a kana.</summary>
+    public Observable<Unit> OnThrown => _onThrown;
+
     public Observable<Unit> OnHit => _onDestroyed;
 
     public void Init(string kana, KanaKunaiGenerator generator, long spawnTime)
     {
         (_generator, SpawnTime, IsTargeted, IsHeld, IsNearLimit) = (generator, spawnTime, false, false, false);
         KanaData.SetValue(new Kana(kana));
+        _onThrown.OnNext(Unit.Default);
     }
 
     public void SetIsTargeted() => IsTargeted = true;

@@ -1,9 +1,10 @@
 using Popups;
 using Tools;
+using UIFlow;
 
 namespace Minigames;
 
-/// <summary>Asks whether to leave the minigame, and pauses it meanwhile.</summary>
+/// <summary>Asks whether to leave the minigame. It pauses meanwhile, and goes on if the player stays.</summary>
 public sealed class ExitMinigamePopupDisplayer : MinigameComponent
 {
     [Authored] private PopupBlueprint _exitGamePopup = null!;
@@ -11,17 +12,37 @@ public sealed class ExitMinigamePopupDisplayer : MinigameComponent
     [Authored] private GameText _yes = new();
     [Authored] private GameText _no = new();
 
+    private readonly SerialDisposable _answer = new();
+
+    /// <summary>Goes on with a paused game. In all other states the player is asked.</summary>
+    public void GoBack()
+    {
+        if (_events.CurrentState == GameState.Paused)
+            _events.ResumeGame();
+        else
+            Show();
+    }
+
     public void Show()
     {
         if (_events.CurrentState == GameState.Leaving)
             return;
 
-        _events.PauseGame();
-        PopupManager.Instance.Create(_exitGamePopup)
+        var popup = PopupManager.Instance.Create(_exitGamePopup)
             .SetDescription(_description)
             .SetConfirmationButtonText(_yes)
             .SetCancelButtonText(_no)
             .SetConfirmAction(_events.LeaveGame)
             .Show();
+        if (_events.CurrentState != GameState.Started)
+            return;
+
+        _events.PauseGame();
+        _answer.Disposable = popup.Get<UIScreenDisplayer>()!.Screen.IsInStack
+            .Where(static isOpen => !isOpen)
+            .Take(1)
+            .Subscribe(_ => _events.ResumeGame());
     }
+
+    protected override void OnCreated() => _answer.AddTo(this);
 }

@@ -4,7 +4,7 @@ using UIFlow;
 namespace Minigames;
 
 /// <summary>
-/// Makes the back key close the minigame's top screen, or ask whether to leave. Screens opened before the minigame belong to the
+/// Makes the back key close the minigame's top screen, go on after a pause, or ask whether to leave. Screens opened before the minigame belong to the
 /// inactive world and stay open.
 /// </summary>
 public sealed class MinigameBackHandler : Component, IControlMapper
@@ -21,7 +21,7 @@ public sealed class MinigameBackHandler : Component, IControlMapper
         if (_stack.GetLast() is { } top && !_screensOfWorld.Contains(top))
             _stack.CloseLast(isReplace: false, isBack: true);
         else
-            this.Get<ExitMinigamePopupDisplayer>()!.Show();
+            this.Get<ExitMinigamePopupDisplayer>()!.GoBack();
     }
 
     protected override void OnCreated()

@@ -1,4 +1,5 @@
 using DevConsole;
+using UIFlow;
 
 namespace Minigames;
 
@@ -19,7 +20,13 @@ public abstract class MinigameCommand(string verb) : CatalogCommand<MinigameData
 
 public sealed class StartMinigameCommand() : MinigameCommand("Start")
 {
-    protected override void Apply(MinigameData element, string[] args) => element.Open();
+    [Authored] private UIScreen _devConsoleScreen = null!;
+
+    protected override void Apply(MinigameData element, string[] args)
+    {
+        _devConsoleScreen.Close();
+        element.Open();
+    }
 }
 
 public sealed class UnlockMinigameCommand() : MinigameCommand("Unlock")

@@ -1,3 +1,4 @@
+using UIFlow;
 using UITools;
 
 namespace Minigames;
@@ -10,6 +11,18 @@ public sealed class DisplayerAccordingToGameState : WidgetWithContent
     [Authored] private GameState[] _visibleStates = [];
 
     protected override void OnStarted() => _events.GameStateProperty.Subscribe(state => Show(Array.IndexOf(_visibleStates, state) >= 0)).AddTo(this);
+}
+
+/// <summary>Shows the menu of a paused game, unless it pauses only for the question whether to leave.</summary>
+public sealed class PauseMenuDisplayer : WidgetWithContent
+{
+    [Authored] private MinigameEvents _events = null!;
+    [Authored] private UIScreen _question = null!;
+
+    protected override void OnStarted() => _events.GameStateProperty
+        .CombineLatest(_question.IsInStack, static (state, isAsked) => state == GameState.Paused && !isAsked)
+        .Subscribe(Show)
+        .AddTo(this);
 }
 
 public sealed class ZenModeRelatedDisplayer : WidgetWithContent

@@ -24,7 +24,7 @@ public sealed class TutorialArrowDisplayer : Component
             || !TutorialNextStepButton.IsThere(step.ButtonKey))
             return;
 
-        if (Scenes.FindAll<TutorialNextStepButton>().Find(button => IsMeant(button, step)) is { } target)
+        if (Scenes.FindAll<ITutorialNextStep>().Find(awaited => IsMeant(awaited, step)) is Component target)
         {
             PointAt(target.Rect, step);
             Focus.Select(target.Object);
@@ -52,6 +52,6 @@ public sealed class TutorialArrowDisplayer : Component
         _arrowTransform.Rotation = step.BoxPosition == TutorialStep.Position.Top ? 180 : 0;
     }
 
-    private static bool IsMeant(TutorialNextStepButton button, TutorialStep step) =>
-        button.Key == step.ButtonKey && (step.ButtonIndexArrow < 0 || button.Object.SiblingIndex == step.ButtonIndexArrow);
+    private static bool IsMeant(ITutorialNextStep awaited, TutorialStep step) =>
+        awaited.Key == step.ButtonKey && (step.ButtonIndexArrow < 0 || ((Component)awaited).Object.SiblingIndex == step.ButtonIndexArrow);
 }

@@ -4,7 +4,7 @@ using UITools;
 namespace Tutorial;
 
 /// <summary>Advances the tutorial when the current step waits for this button. The button's own action is handled by other components.</summary>
-public sealed class TutorialNextStepButton : BasicButton
+public sealed class TutorialNextStepButton : BasicButton, ITutorialNextStep
 {
     [Authored] private StringDataHolder _key = null!;
     /// <summary>True for the panel's own button, which also advances a step whose button is not on the screen.</summary>
@@ -12,8 +12,8 @@ public sealed class TutorialNextStepButton : BasicButton
 
     public string Key => _key.Value;
 
-    /// <summary>True when a button with the key is on the screen.</summary>
-    public static bool IsThere(string? key) => Scenes.FindAll<TutorialNextStepButton>().Exists(button => button.Key == key);
+    /// <summary>True when what the key names is on the screen.</summary>
+    public static bool IsThere(string? key) => Scenes.FindAll<ITutorialNextStep>().Exists(awaited => awaited.Key == key);
 
     public override void ClickAction()
     {

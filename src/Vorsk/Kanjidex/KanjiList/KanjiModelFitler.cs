@@ -1,3 +1,4 @@
+using Japanese;
 using Tools;
 
 /// <summary>Filters and sorts a kanji list. A kanji must match every criterion, and any one value of each.</summary>
@@ -17,7 +18,7 @@ public sealed class KanjiModelFitler() : ListFilter<KanjiModelFitler.Sorting>("k
 
     public Func<KanjiModel, List<int>, bool> FrequencyFilter = static (kanji, steps) => steps.Count == 0 || steps.Contains(kanji.KanjiEntry.FrequencyInt);
 
-    public Func<KanjiModel, string?, bool> SearchFilter = static (kanji, search) => string.IsNullOrEmpty(search) || kanji.IsUnlocked && IsFound(kanji, search);
+    public Func<KanjiModel, SearchedText, bool> SearchFilter = static (kanji, search) => search.IsEmpty || kanji.IsUnlocked && IsFound(kanji, search);
 
     public List<string> SchoolGrades { get; set; } = [];
 
@@ -47,7 +48,7 @@ public sealed class KanjiModelFitler() : ListFilter<KanjiModelFitler.Sorting>("k
 
     private bool Passes(KanjiModel kanji) =>
         (kanji.IsUnlocked || !HideNotUnlocked)
-        && SearchFilter(kanji, Search)
+        && SearchFilter(kanji, Searched)
         && SchoolGradeFilter(kanji, SchoolGrades)
         && JPTFilter(kanji, JLPTs)
         && FrequencyFilter(kanji, Frequencies);
@@ -63,8 +64,8 @@ public sealed class KanjiModelFitler() : ListFilter<KanjiModelFitler.Sorting>("k
 
     private static int IndexOf(KanjiModel kanji) => kanji.KanjiEntry.Index;
 
-    private static bool IsFound(KanjiModel kanji, string search) =>
+    private static bool IsFound(KanjiModel kanji, SearchedText search) =>
         search.Contains(kanji.KanjiEntry.Kanji)
-        || kanji.Readings.Any(reading => reading.Romanji.Contains(search, StringComparison.Ordinal) || reading.Reading.Contains(search, StringComparison.Ordinal))
-        || kanji.KanjiEntry.Meaning.Contains(search, StringComparison.Ordinal);
+        || kanji.Readings.Any(reading => search.IsIn(new JapaneseWord(reading.Reading, furigana: null)))
+        || search.IsIn(kanji.KanjiEntry.Meaning);
 }

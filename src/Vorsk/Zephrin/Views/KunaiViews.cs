@@ -12,12 +12,27 @@ public sealed class KunaiKanaRomanjiViewSwitcher : MinigameComponent
     [Authored] private ZenModeReactiveVariable _zenMode = null!;
     [Authored] private ZephrinConfig _config = null!;
 
-    protected override void OnEnabled()
+    private double _secondsHidden;
+
+    /// <summary>A pause hides the kunai, but keeps what was revealed: only another kana begins anew.</summary>
+    protected override void OnCreated()
     {
-        Reveal(false);
-        _events.OnEntered(GameState.GameOver).Subscribe(_ => Reveal(true)).AddToEnabled(this);
-        if (_zenMode.Value)
-            After.Seconds(_config.DelayBetweenRevealingAnswerInZenModeMs / 1000.0).Subscribe(_ => Reveal(true)).AddToEnabled(this);
+        this.Get<KunaiHandler>()!.OnThrown.Subscribe(_ =>
+        {
+            _secondsHidden = 0;
+            Reveal(false);
+        }).AddTo(this);
+        _events.OnEntered(GameState.GameOver).Subscribe(_ => Reveal(true)).AddTo(this);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!_zenMode.Value || _romanjiAnimator.ActiveSelf)
+            return;
+
+        _secondsHidden += Time.Delta;
+        if (_secondsHidden * 1000 >= _config.DelayBetweenRevealingAnswerInZenModeMs)
+            Reveal(true);
     }
 
     private void Reveal(bool isRevealed)
