@@ -151,7 +151,7 @@ public sealed class Deeds : IStoryKind
         },
         "loot" => Collection.Loot(book.Script.Find("item", action[1], node), int.Parse(action[2], CultureInfo.InvariantCulture)),
         "lesson" => book.FindLesson(action[1]) is not { } lesson ? book.Waiting.For("lesson " + action[1], node)
-            : new() { ["LessonStarter"] = new JsonObject { ["minigameData"] = lesson, ["lessonSavedData"] = "Saves/Lessons" } },
+            : new() { ["LessonStarter"] = StartLesson(lesson, again: action is [.., "again"]) },
         "scene" => Ways.GoTo(action[1], book, node) ?? Ways.Tell("unbuilt", book, node),
         "screen" => book.FindScreen(action[1]) is { } screen ? new() { ["ScreenOpener"] = new JsonObject { ["screen"] = screen } } : book.Waiting.For("screen " + action[1], node),
         "trace" => new()
@@ -163,6 +163,14 @@ public sealed class Deeds : IStoryKind
         "secret" or "game" => Finds.Act(action, node, book),
         _ => book.Waiting.For("do " + action[0], node),
     };
+
+    private static JsonObject StartLesson(string lesson, bool again)
+    {
+        var start = new JsonObject { ["minigameData"] = lesson, ["lessonSavedData"] = "Saves/Lessons" };
+        if (again)
+            start["alsoIfCompleted"] = true;
+        return start;
+    }
 
     /// <summary>The type is a prefix because a medal may share its key with a character, whom sequences find by name.</summary>
     private static string NameOf(ScriptRecord record) => $"{record.Type}.{record.Key}";

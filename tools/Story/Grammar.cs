@@ -25,6 +25,7 @@ public static class Grammar
     private static readonly string[] Actions =
     [
         "lesson LESSON",
+        "lesson LESSON again",
         "battle BATTLE",
         "game GAME",
         "quest QUEST",
@@ -102,7 +103,7 @@ public static class Grammar
             .. Steps, .. Behind(["with"], Steps), "images SPRITE...", .. Behind(["then"], Actions),
         ]),
         new(["quest KEY main", "quest KEY optional"], 2, 2, ["starts new game", "starts after QUEST", "starts node NODE..."]),
-        new(["objective KEY"], 1, 2, ["hidden", .. Behind(["by"], [.. Deeds, "cutscene CUTSCENE", "words N RANGE", "reach SPOT"])]),
+        new(["objective KEY"], 1, 2, Behind(["by"], [.. Deeds, "cutscene CUTSCENE", "words N RANGE", "reach SPOT"])),
         new(["lessons QUEST", "lessons QUEST COURSE..."], 0, 1, []),
         new(["battle KEY PERSON"], 3, 3, ["words N RANGE", "test TEST"]),
         new(["reactions KEY"], 1, Many, []),

@@ -72,8 +72,6 @@ public sealed class Quests : IStoryKind
             ["key"] = objective.Key,
             ["description"] = lesson != null ? new JsonObject { ["key"] = lesson, ["dictionary"] = "Text/LessonTitles" } : book.AddText(texts[0], "quest/" + objective.Key, objective),
         };
-        if (objective.One("hidden") != null)
-            described["hiddenObjective"] = true;
         if (texts.ElementAtOrDefault(lesson != null ? 0 : 1) is { } hint)
             described["objectiveHint"] = book.AddText(hint, $"quest/{objective.Key}/hint", objective);
 

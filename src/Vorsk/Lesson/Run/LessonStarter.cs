@@ -1,10 +1,11 @@
 using Tools;
 
-/// <summary>Starts a lesson that the player has not completed yet.</summary>
+/// <summary>Starts a lesson, by default only until the player has completed it.</summary>
 public sealed class LessonStarter : Component, ITriggerable
 {
     [Authored] private LessonData _minigameData = null!;
     [Authored] private LessonsSavedDataHolder _lessonSavedData = null!;
+    [Authored] private bool _alsoIfCompleted;
 
     public LessonData GetLessonData() => _minigameData;
 
@@ -17,9 +18,9 @@ public sealed class LessonStarter : Component, ITriggerable
 
     public void Trigger(SceneObject? source = null)
     {
-        if (!IsLessonFinished())
+        if (!HasNoEffect())
             StartLesson();
     }
 
-    public bool HasNoEffect() => IsLessonFinished();
+    public bool HasNoEffect() => !_alsoIfCompleted && IsLessonFinished();
 }
