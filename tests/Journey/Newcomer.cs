@@ -142,7 +142,7 @@ public abstract partial class Newcomer : TitleTest
                 return Turn(() => Press((Button)Widget("Cancel")));
             case "StampBook" or "Credits":
                 TakePicture(TopScreen);
-                return Turn(() => Press((Button)Widget("Done")));
+                return Turn(() => Press((Button)(Scenes.FindAll<Selectable>().Find(static widget => widget.Object.Name == "Next") ?? Widget("Done"))));
             case "" when Scenes.Find<Minigames.MinigameInitializer>() != null:
                 return PlayMinigame();
             default:
