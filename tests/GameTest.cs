@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Reflection;
 
 namespace Tests;
@@ -55,5 +56,10 @@ public abstract partial class GameTest : IDisposable
         Files.DataFolder = _dataFolder;
         Links.Opener = _openedLinks.Add;
         Chance.Seed(1);
+
+        // What the machine speaks, where it stands and which fonts it has changes no test.
+        (Culture.Device, Culture.Game, Culture.SystemLanguage) = (CultureInfo.GetCultureInfo("en-US"), CultureInfo.GetCultureInfo("en-US"), "en");
+        Time.Calendar = new UtcClock();
+        Device.FontFiles = static () => [];
     }
 }

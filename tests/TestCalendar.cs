@@ -9,3 +9,9 @@ public sealed class TestCalendar(DateTime now) : TimeProvider
 
     public override DateTimeOffset GetUtcNow() => new(Now, TimeSpan.Zero);
 }
+
+/// <summary>The real time, in the time zone UTC.</summary>
+public sealed class UtcClock : TimeProvider
+{
+    public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
+}

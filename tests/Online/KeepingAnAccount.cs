@@ -1,5 +1,6 @@
 using PlayFabHelper;
 using SaveSystem;
+using Tools;
 
 namespace Tests.OnlineTests;
 
@@ -8,7 +9,7 @@ public sealed class KeepingAnAccount : OnlineTest
     private static PlayFabManager Manager => PlayFabManager.Instance;
 
     [Fact]
-    public void Nothing_is_sent_without_settings_or_with_the_switch_off()
+    public void Nothing_is_sent_without_settings_or_with_the_switches_off()
     {
         NewGame("home", isConnected: false);
         Assets.Load<CharacterNameSavedDataHolder>("Saves/CharacterName").ChangeName("Yuki");
@@ -20,8 +21,16 @@ public sealed class KeepingAnAccount : OnlineTest
         OpenOnlineOptions();
         Assert.Contains("You play offline", Shown, StringComparison.Ordinal);
         Assert.Null(Await(Manager.GetAccountInfo()));
+        Seconds(15);
+        Assert.Equal(["collect"], Backend.Requests.Distinct());
+
+        ClickOn(GameText.Parse("OptionMenu/Analytics"));
+        Backend.Requests.Clear();
+        Continue("home");
+        Seconds(15);
         Assert.Empty(Backend.Requests);
 
+        OpenOnlineOptions();
         ClickOn("OnlineFeatures");
         Continue("home");
         Assert.Equal("Yuki", Backend.Server.Database.Value<string>("SELECT display_name FROM players"));

@@ -9,11 +9,11 @@ public static partial class Device
 {
     private const string IdKey = "deviceId";
 
-    private static string[]? _fontFiles;
+    private static string[]? _installedFonts;
     private static float _battery;
     private static double _nextBatteryReading;
 
-    static Device() => Engine.OnReset(() => (BatteryMeter, _nextBatteryReading) = (ReadBattery, 0));
+    static Device() => Engine.OnReset(() => (BatteryMeter, _nextBatteryReading, FontFiles) = (ReadBattery, 0, FindInstalledFonts));
 
     /// <summary>A random id that stays the same for this installation.</summary>
     public static string Id
@@ -50,10 +50,12 @@ public static partial class Device
     /// <summary>The function that reads the charge; tests replace it.</summary>
     internal static Func<float> BatteryMeter { get; set; } = ReadBattery;
 
-    /// <summary>The full paths of all font files of the system and of the player, as they were at the first call.</summary>
-    public static IReadOnlyList<string> FontFiles() => _fontFiles ??= FindFontFiles();
+    /// <summary>Lists the full paths of all font files of the system and of the player, as they were at the first call. Tests replace it.</summary>
+    public static Func<IReadOnlyList<string>> FontFiles { get; internal set; } = FindInstalledFonts;
 
-    private static string[] FindFontFiles()
+    private static string[] FindInstalledFonts() => _installedFonts ??= ReadFontFolders();
+
+    private static string[] ReadFontFolders()
     {
         var home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
         string[] folders =
