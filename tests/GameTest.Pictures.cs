@@ -10,7 +10,7 @@ public sealed class PictureFactAttribute : FactAttribute
 
 public abstract partial class GameTest
 {
-    protected static string Repository { get; } = Locate();
+    public static string Repository { get; } = Locate();
 
     /// <summary>Saves what the player would see as "artifacts/NAME.png" in the repository, for people to look at.</summary>
     protected static void SavePicture(string name) => Picture.Save(Path.Combine(Repository, "artifacts", name + ".png"));
