@@ -1,6 +1,6 @@
 using DevConsole;
 
-public sealed class LessonCommand : ConsoleCommand
+public sealed class LessonCommand : CatalogCommand<LessonData>
 {
     [Authored] private LessonDataList _lessonList = null!;
     [Authored] private LessonsSavedDataHolder _savedLessons = null!;
@@ -8,26 +8,28 @@ public sealed class LessonCommand : ConsoleCommand
     public override string Help =>
         "Start a lesson.\n"
         + $"To start a lesson: {CommandWord} lessonName\n"
-        + $"To unlock a lesson: {CommandWord} unlock lessonName\n"
-        + $"To unlock all the lessons: {CommandWord} unlock all\n"
-        + $"To check the list of the lesson names: {CommandWord} -list.\n";
+        + $"To unlock a lesson: {CommandWord} {Verb} lessonName\n"
+        + $"To unlock all the lessons: {CommandWord} {Verb} {AllArg}\n"
+        + $"To check the list of the lesson names: {CommandWord} {ListArg}.\n";
 
-    public override int Process(string[] args) => args switch
-    {
-        null or [] or ["unlock"] => ErrorCodes.MissingArgument,
-        ["-list", ..] => WriteList("lessons", _lessonList.Value.Select(static lesson => lesson.Name)),
-        ["unlock", "all", ..] => Apply(_lessonList.Value, Complete),
-        ["unlock", var name, ..] => Apply(Named(name), Complete),
-        [var name, ..] => Apply(Named(name), static lesson => LessonManager.Instance.StartLesson(lesson)),
-    };
+    protected override string Verb => "unlock";
 
-    private static int Apply(LessonData[] lessons, Action<LessonData> action)
+    protected override IEnumerable<LessonData> All => _lessonList.Value;
+
+    protected override (string Kind, IEnumerable<string> Keys) Listing => ("lessons", All.Select(static lesson => lesson.Name));
+
+    protected override LessonData? Find(string key) => All.FirstOrDefault(lesson => lesson.Name == key);
+
+    /// <summary>Only one lesson can run at a time.</summary>
+    protected override bool Accepts(string[] args) => args[0] != AllArg;
+
+    protected override void Apply(LessonData element, string[] args)
     {
-        Array.ForEach(lessons, action);
-        return lessons.Length > 0 ? ErrorCodes.OK : ErrorCodes.WrongArgument;
+        if (HasVerb(args))
+            Complete(element);
+        else
+            LessonManager.Instance.StartLesson(element);
     }
-
-    private LessonData[] Named(string name) => Array.FindAll(_lessonList.Value, lesson => lesson.Name == name);
 
     /// <summary>Also raises the event of a passed lesson, which gives its words and forms and moves the story on.</summary>
     private void Complete(LessonData lesson)

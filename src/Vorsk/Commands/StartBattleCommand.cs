@@ -2,54 +2,50 @@ using System.Globalization;
 using DevConsole;
 using Tools;
 
-public sealed class StartBattleCommand : ConsoleCommand
+public sealed class StartBattleCommand : CatalogCommand<BattleData>
 {
+    private const string RandomArg = "random";
+
     [Authored] private BattleDataList _gameBattles = null!;
     [Authored] private BattleSavedDataHolder _battleSaveData = null!;
 
     public override string Help =>
         $"{CommandWord} BattleKey => To start a battle by indicating the battle tag.\n"
-        + $"{CommandWord} -list => Display the list of all the battle tags\n"
-        + $"{CommandWord} random => Start a random battle.\n"
+        + $"{CommandWord} {ListArg} => Display the list of all the battle tags\n"
+        + $"{CommandWord} {RandomArg} => Start a random battle.\n"
         + $"{CommandWord} BattleKey WantedScore => Win a battle with the given score.\n"
-        + $"{CommandWord} all WantedScore => Win all battles with the given score.\n"
-        + $"{CommandWord} random WantedScore => Win a random battle with the given score.";
+        + $"{CommandWord} {AllArg} WantedScore => Win all battles with the given score.\n"
+        + $"{CommandWord} {RandomArg} WantedScore => Win a random battle with the given score.";
 
-    public override int Process(string[] args)
+    protected override IEnumerable<BattleData> All => _gameBattles.Value;
+
+    protected override (string Kind, IEnumerable<string> Keys) Listing => ("battles", All.Select(static battle => battle.Key));
+
+    protected override BattleData? Find(string key) =>
+        key == RandomArg ? _gameBattles.Value.PickNRandomElements(1)?.FirstOrDefault() : All.FirstOrDefault(battle => battle.Key == key);
+
+    /// <summary>A battle is fought only in the world, whose scenes have a manager for it.</summary>
+    protected override bool IsPossible(string[] args) => GetScore(args) != null || Scenes.Find<BattleManager>() != null;
+
+    protected override bool Accepts(string[] args) => args[0] != AllArg || GetScore(args) != null;
+
+    protected override void Apply(BattleData element, string[] args)
     {
-        if (args is not [var key, ..])
-            return ErrorCodes.MissingArgument;
-        if (key == "-list")
-            return WriteList("battles", _gameBattles.Value.Select(static battle => battle.Key));
-
-        int? score = args.Length > 1 && int.TryParse(args[1], CultureInfo.InvariantCulture, out var number) ? number : null;
-        if (key == "all")
-            return score is { } all ? Win(_gameBattles.Value, all) : ErrorCodes.WrongArgument;
-
-        var battle = key == "random" ? _gameBattles.Value.PickNRandomElements(1)?.FirstOrDefault() : Array.Find(_gameBattles.Value, battle => battle.Key == key);
-        if (battle == null)
-            return ErrorCodes.WrongArgument;
-        if (score is { } best)
-            return Win([battle], best);
-
-        // Only world scenes have a BattleManager.
-        if (Scenes.Find<BattleManager>() is not { } manager)
-            return ErrorCodes.Error;
-
-        manager.StartBattle(battle);
-        return ErrorCodes.OK;
+        if (GetScore(args) is { } score)
+            Win(element, score);
+        else
+            Scenes.Find<BattleManager>()!.StartBattle(element);
     }
 
-    private int Win(BattleData[] battles, int score)
+    private static int? GetScore(string[] args) => args.Length > 1 && int.TryParse(args[1], CultureInfo.InvariantCulture, out var score) ? score : null;
+
+    private void Win(BattleData battle, int score)
     {
-        var firstWins = Array.FindAll(battles, battle => !_battleSaveData.HasWonBattle(battle));
-        foreach (var battle in battles)
-            _battleSaveData.SaveBattleScore(battle.Key, score, save: false);
-        _battleSaveData.Save();
+        var isFirstWin = !_battleSaveData.HasWonBattle(battle);
+        _battleSaveData.SaveBattleScore(battle.Key, score, save: true);
 
         // The story of the open scene listens for finished battles, not for scores.
-        foreach (var battle in firstWins)
+        if (isFirstWin)
             BattleEvents.Instance.BattleFinished(won: true, battle);
-        return ErrorCodes.OK;
     }
 }

@@ -1,5 +1,6 @@
 using Dialogue;
 using RPG2D;
+using Tools;
 using UITools;
 
 /// <summary>Shows the button to give the speaker an item, unless a sentence is being ordered.</summary>
@@ -7,7 +8,7 @@ public sealed class NPCGiftAccessButtonDisplayer : WidgetWithContent
 {
     [Authored] private AnswerType _putSentenceInOrder = null!;
 
-    protected override void OnStarted() => this.GetAbove<NPCReactiveDataContainer>()!.Property
+    protected override void OnStarted() => this.ListenAbove<NPCData>()
         .CombineLatest(
             this.GetAbove<DialogueDataContainer>()!.CurrentDialogue.Where(static node => node != null),
             static (npc, node) => (npc, node))

@@ -1,4 +1,3 @@
-using MVVM;
 using Tools;
 using UITools;
 

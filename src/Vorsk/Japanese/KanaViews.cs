@@ -56,7 +56,7 @@ public sealed class KanaTextColorApplier : Component
     protected override void OnCreated()
     {
         var text = this.Get<Label>()!;
-        this.GetAbove<KanaDataContainer>()!.Property.Subscribe(kana =>
+        this.ListenAbove<Kana>().Subscribe(kana =>
         {
             if (kana != null)
                 text.Color = kana.GetScriptColor();

@@ -1,6 +1,6 @@
 using Japanese;
 using JapaneseCalligraphy;
-using MVVM;
+using Tools;
 
 /// <summary>When enabled, fills the container on its object with the characters of the parent's word and selects the first.</summary>
 public sealed class WordCalligraphyDataSetterFromEntry : Component

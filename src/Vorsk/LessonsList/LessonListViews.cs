@@ -1,3 +1,4 @@
+using Tools;
 using UITools;
 
 // Views of a lesson list and of its rows.
@@ -27,7 +28,7 @@ public sealed class LessonItemSelectionView : Component
     [Authored] private Label _text = null!;
     [Authored] private SceneObject _selectedEffect = null!;
 
-    protected override void OnStarted() => this.GetAbove<LessonReactiveDataContainer>()!.Property
+    protected override void OnStarted() => this.ListenAbove<LessonData>()
         .CombineLatest(this.GetAbove<LessonListDataContainer>()!.SelectedLesson, static (row, selected) => row != null && row == selected)
         .Subscribe(Show)
         .AddTo(this);

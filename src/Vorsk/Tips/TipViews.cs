@@ -1,11 +1,12 @@
 using TextTools;
+using Tools;
 using UITools;
 
 // Views of the tip in the nearest parent container, for the loading screen.
 
 public sealed class TipImageView : BasicImage
 {
-    protected override void OnStarted() => this.GetAbove<TipDataContainer>()!.Property.Subscribe(Show).AddTo(this);
+    protected override void OnStarted() => this.ListenAbove<Tip>().Subscribe(Show).AddTo(this);
 
     private void Show(Tip? tip)
     {
@@ -28,7 +29,7 @@ public sealed class TipText : BasicText
         _tip.AddTo(this);
     }
 
-    protected override void OnEnabled() => _tip.Disposable = this.GetAbove<TipDataContainer>()!.Property.Subscribe(tip => SetText(tip?.Text ?? ""));
+    protected override void OnEnabled() => _tip.Disposable = this.ListenAbove<Tip>().Subscribe(tip => SetText(tip?.Text ?? ""));
 
     protected override void OnDisabled() => _tip.Disposable = null;
 }

@@ -1,5 +1,5 @@
-using MVVM;
 using TextTools;
+using Tools;
 using Tooltips;
 using UITools;
 

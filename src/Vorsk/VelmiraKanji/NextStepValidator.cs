@@ -18,7 +18,7 @@ public sealed class NextStepValidator : Component
 
     protected override void OnStarted()
     {
-        this.GetAbove<KanjiNotesDataContainer>()!.Property.WhereNotNull().Subscribe(Begin).AddTo(this);
+        this.ListenAbove<IKanjiNote[]>().WhereNotNull().Subscribe(Begin).AddTo(this);
         VelmiraKanjiEvents.Instance.OnSuccess.Where(_ => ++CurrentSuccess == SuccessNeeded).Subscribe(_ => GoToNextStep()).AddTo(this);
     }
 

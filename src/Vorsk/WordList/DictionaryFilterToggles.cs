@@ -1,4 +1,4 @@
-using MVVM;
+using Tools;
 using UITools;
 
 // The search field and the filter and sort toggles of the word list.

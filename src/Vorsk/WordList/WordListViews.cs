@@ -1,4 +1,4 @@
-using MVVM;
+using Tools;
 using UITools;
 
 // Views of a word list and of its rows.

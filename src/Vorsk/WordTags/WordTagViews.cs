@@ -7,5 +7,5 @@ public sealed class WordTagDataContainer : ReactivePropertyDataContainer<WordTag
 public sealed class WordTagTextView : BasicText
 {
     protected override void OnStarted() =>
-        this.GetAbove<WordTagDataContainer>()!.Property.AgainInNewLanguage().Subscribe(tag => SetText(tag?.Text ?? "")).AddTo(this);
+        this.ListenAbove<WordTagData>().AgainInNewLanguage().Subscribe(tag => SetText(tag?.Text ?? "")).AddTo(this);
 }

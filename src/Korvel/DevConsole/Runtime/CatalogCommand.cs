@@ -12,16 +12,16 @@ public abstract class CatalogCommand<T> : ConsoleCommand where T : class
     /// <summary>What "-list" prints: the plural name of the items, and their keys.</summary>
     protected abstract (string Kind, IEnumerable<string> Keys) Listing { get; }
 
-    /// <summary>False if the current scene lacks what the command needs.</summary>
-    protected virtual bool IsPossible => true;
+    /// <summary>A word that may stand before the key and changes what happens to the item; null if the command has none.</summary>
+    protected virtual string? Verb => null;
 
     public sealed override int Process(string[] args)
     {
-        if (args is not [var key, ..])
+        if (args.ElementAtOrDefault(HasVerb(args) ? 1 : 0) is not { } key)
             return ErrorCodes.MissingArgument;
         if (key == ListArg)
             return WriteList(Listing.Kind, Listing.Keys);
-        if (!IsPossible)
+        if (!IsPossible(args))
             return ErrorCodes.Error;
         if (!Accepts(args))
             return ErrorCodes.WrongArgument;
@@ -40,7 +40,12 @@ public abstract class CatalogCommand<T> : ConsoleCommand where T : class
         return ErrorCodes.OK;
     }
 
-    /// <summary>Whether the arguments after the key are valid.</summary>
+    protected bool HasVerb(string[] args) => Verb != null && args is [var first, ..] && first == Verb;
+
+    /// <summary>False if the game can't do this now, for example because the scene lacks what the command needs.</summary>
+    protected virtual bool IsPossible(string[] args) => true;
+
+    /// <summary>Whether the arguments fit together.</summary>
     protected virtual bool Accepts(string[] args) => true;
 
     protected abstract T? Find(string key);

@@ -1,4 +1,5 @@
 using TextTools;
+using Tools;
 
 namespace Dialogue.Views;
 
@@ -12,7 +13,7 @@ public sealed class DialogueAnswerTextView : Component, ITextApplier
     protected override void OnStarted()
     {
         var label = this.Get<Label>()!;
-        this.GetAbove<DialogueAnswerDataContainer>()!.Property.Subscribe(answer => Show(answer, label)).AddTo(this);
+        this.ListenAbove<DialogueAnswer>().Subscribe(answer => Show(answer, label)).AddTo(this);
     }
 
     private void Show(DialogueAnswer? answer, Label label)

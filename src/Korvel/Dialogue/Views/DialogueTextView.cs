@@ -18,7 +18,7 @@ public sealed class DialogueTextView : Component
         _data = this.GetAbove<DialogueDataContainer>()!;
     }
 
-    protected override void OnStarted() => this.GetAbove<GameTextDataContainer>()!.Property.Subscribe(Show).AddTo(this);
+    protected override void OnStarted() => this.ListenAbove<GameText>().Subscribe(Show).AddTo(this);
 
     private void Show(GameText? text)
     {

@@ -27,5 +27,5 @@ public sealed class FloorDisplayView : Component
         _oneDigit.Enabled = !show;
     }
 
-    protected override void OnStarted() => this.GetAbove<ReactiveIntDataContainer>()!.Property.Subscribe(RefreshView).AddTo(this);
+    protected override void OnStarted() => this.ListenAbove<int>().Subscribe(RefreshView).AddTo(this);
 }

@@ -40,6 +40,6 @@ public sealed class KanaDataSetterFromCharacter : Component
     protected override void OnCreated()
     {
         var data = this.Get<KanaDataContainer>()!;
-        this.GetAbove<JapaneseCharacterDataContainer>()!.Property.Subscribe(character => data.SetValue(character as Kana)).AddTo(this);
+        this.ListenAbove<JapaneseCharacter>().Subscribe(character => data.SetValue(character as Kana)).AddTo(this);
     }
 }

@@ -1,5 +1,4 @@
 using Japanese;
-using MVVM;
 using Tools;
 
 namespace JapaneseCalligraphy;
@@ -68,7 +67,7 @@ public sealed class CharacterStrokeImageView : StrokeImageView
 /// <summary>Draws the kanji in the nearest parent text container.</summary>
 public sealed class KanjiStrokeImageView : StrokeImageView
 {
-    protected override Observable<string> Texts => this.GetAbove<ReactiveStringDataContainer>()!.Property.WhereNotNull();
+    protected override Observable<string> Texts => this.ListenAbove<string>().WhereNotNull();
 
     protected override RawImage[] Images => [this.GetBelow<RawImage>(includeInactive: true)!];
 }

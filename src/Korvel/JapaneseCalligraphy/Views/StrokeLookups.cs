@@ -1,5 +1,5 @@
 using Japanese;
-using MVVM;
+using Tools;
 
 namespace JapaneseCalligraphy;
 

@@ -6,13 +6,6 @@ namespace MVVM;
 
 // Base classes of views that observe the nearest container of a value type, on their object or a parent.
 
-public static class ContainerExtensions
-{
-    public static ReadOnlyReactiveValue<T?> ListenAbove<T>(this Component component) where T : class =>
-        (component.GetAbove<ReactivePropertyDataContainer<T?>>() ?? throw new InvalidOperationException(
-            $"{component.GetType().Name} on \"{component.Object.Path()}\" needs a container of {typeof(T).Name} on its object or above it.")).Property;
-}
-
 /// <summary>Shows a text derived from the container's value; empty while the value is null.</summary>
 public abstract class ContainerTextView<T> : BasicText where T : class
 {

@@ -9,7 +9,7 @@ namespace MicroMessage;
 
 public sealed class MicroMessageTextView : BasicText
 {
-    protected override void OnStarted() => this.GetAbove<MicroMessageModelDataContainer>()!.Property.Subscribe(Show).AddTo(this);
+    protected override void OnStarted() => this.ListenAbove<MicroMessageModel>().Subscribe(Show).AddTo(this);
 
     private void Show(MicroMessageModel? model)
     {
@@ -27,7 +27,7 @@ public sealed class MicroMessageTextView : BasicText
 
 public sealed class MicroMessageImageView : BasicImage
 {
-    protected override void OnStarted() => this.GetAbove<MicroMessageModelDataContainer>()!.Property.Subscribe(Show).AddTo(this);
+    protected override void OnStarted() => this.ListenAbove<MicroMessageModel>().Subscribe(Show).AddTo(this);
 
     private void Show(MicroMessageModel? model)
     {
@@ -45,7 +45,7 @@ public sealed class MicroMessageSoundHandler : Component
 
     protected override void OnCreated() => _source = this.Get<AudioSource>()!;
 
-    protected override void OnStarted() => this.GetAbove<MicroMessageModelDataContainer>()!.Property
+    protected override void OnStarted() => this.ListenAbove<MicroMessageModel>()
         .Subscribe(model => _source.PlayGameSound(_isSecondary ? model?.SecondarySound : model?.Sound, stopCurrent: true))
         .AddTo(this);
 }
@@ -56,7 +56,7 @@ public sealed class MicroMessageParticleView : Component
 
     protected override void OnCreated() => _particle = this.Get<InterfaceParticles>()!;
 
-    protected override void OnStarted() => this.GetAbove<MicroMessageModelDataContainer>()!.Property.Subscribe(Play).AddTo(this);
+    protected override void OnStarted() => this.ListenAbove<MicroMessageModel>().Subscribe(Play).AddTo(this);
 
     private void Play(MicroMessageModel? model)
     {
@@ -85,7 +85,7 @@ public sealed class MicroMessageMousePositionerView : Component
         _authoredAnchors = (Rect.AnchorMin, Rect.AnchorMax);
     }
 
-    protected override void OnStarted() => this.GetAbove<MicroMessageModelDataContainer>()!.Property
+    protected override void OnStarted() => this.ListenAbove<MicroMessageModel>()
         .CombineLatest(_drop.Property, static (model, _) => model)
         .Subscribe(Place)
         .AddTo(this);

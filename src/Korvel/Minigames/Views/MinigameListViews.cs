@@ -103,5 +103,5 @@ public sealed class MinigameScoreTextView : BasicText
 
 internal static class MinigamePanelExtensions
 {
-    public static ReadOnlyReactiveValue<MinigameData?> Minigame(this Component view) => view.GetAbove<MinigameDataContainer>()!.Property;
+    public static ReadOnlyReactiveValue<MinigameData?> Minigame(this Component view) => view.ListenAbove<MinigameData>();
 }

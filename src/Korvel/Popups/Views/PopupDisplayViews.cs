@@ -1,3 +1,4 @@
+using Tools;
 using UITools;
 
 namespace Popups.Views;
@@ -5,7 +6,7 @@ namespace Popups.Views;
 /// <summary>Shows the parent popup's image, and deactivates its object if there is none.</summary>
 public sealed class ImageView : BasicImage
 {
-    protected override void OnStarted() => this.GetAbove<PopupModelContainer>()!.Property.Subscribe(Show).AddTo(this);
+    protected override void OnStarted() => this.ListenAbove<PopupModel>().Subscribe(Show).AddTo(this);
 
     private void Show(PopupModel? model)
     {
@@ -19,7 +20,7 @@ public abstract class PopupPartView : Component
 {
     protected abstract bool IsShown(PopupModel model);
 
-    protected override void OnStarted() => this.GetAbove<PopupModelContainer>()!.Property
+    protected override void OnStarted() => this.ListenAbove<PopupModel>()
         .Subscribe(model => Object.SetActive(model != null && IsShown(model)))
         .AddTo(this);
 }

@@ -1,4 +1,5 @@
 using TextTools;
+using Tools;
 
 namespace Popups.Views;
 
@@ -7,7 +8,7 @@ public abstract class PopupTextView : BasicText
 {
     protected abstract string GetText(PopupModel model);
 
-    protected override void OnStarted() => this.GetAbove<PopupModelContainer>()!.Property
+    protected override void OnStarted() => this.ListenAbove<PopupModel>()
         .Subscribe(model => SetText(model == null ? "" : GetText(model)))
         .AddTo(this);
 }

@@ -1,10 +1,11 @@
 using TextTools;
+using Tools;
 
 namespace Quest;
 
 public sealed class ObjectiveDescriptionView : BasicText
 {
-    protected override void OnStarted() => this.GetAbove<QuestObjectiveDataContainer>()!.Property
+    protected override void OnStarted() => this.ListenAbove<QuestObjective>()
         .Subscribe(objective => SetText(objective?.GetDescription() ?? ""))
         .AddTo(this);
 }
@@ -23,7 +24,7 @@ public sealed class ObjectiveCompletedStyleView : Component
     protected override void OnStarted()
     {
         _questData = this.GetAbove<QuestDataContainer>()!;
-        this.GetAbove<QuestObjectiveDataContainer>()!.Property.Subscribe(Show).AddTo(this);
+        this.ListenAbove<QuestObjective>().Subscribe(Show).AddTo(this);
     }
 
     private void Show(QuestObjective? objective)
@@ -50,7 +51,7 @@ public sealed class ObjectiveHintView : Component
     protected override void OnStarted()
     {
         _questData = this.GetAbove<QuestDataContainer>()!;
-        this.GetAbove<QuestObjectiveDataContainer>()!.Property.Subscribe(Show).AddTo(this);
+        this.ListenAbove<QuestObjective>().Subscribe(Show).AddTo(this);
     }
 
     private void Show(QuestObjective? objective)

@@ -1,3 +1,5 @@
+using Tools;
+
 namespace Quest;
 
 /// <summary>Lists the objectives of the nearest quest that are revealed to the player.</summary>
@@ -9,7 +11,7 @@ public sealed class QuestObjectivesDataSetter : Component
 
     private readonly List<QuestObjectiveDataContainer> _rows = [];
 
-    protected override void OnStarted() => this.GetAbove<QuestDataContainer>()!.Property.Subscribe(Show).AddTo(this);
+    protected override void OnStarted() => this.ListenAbove<Quest>().Subscribe(Show).AddTo(this);
 
     private void Show(Quest? quest)
     {

@@ -8,7 +8,7 @@ namespace Quest;
 
 public abstract class QuestTextView : BasicText
 {
-    protected override void OnStarted() => this.GetAbove<QuestDataContainer>()!.Property
+    protected override void OnStarted() => this.ListenAbove<Quest>()
         .AgainInNewLanguage()
         .Subscribe(quest => SetText(quest == null ? "" : GetText(quest)))
         .AddTo(this);
@@ -30,7 +30,7 @@ public sealed class QuestMainOrOptionalImageView : BasicImage
 {
     [Authored] private QuestIcons _icons = null!;
 
-    protected override void OnStarted() => this.GetAbove<QuestDataContainer>()!.Property
+    protected override void OnStarted() => this.ListenAbove<Quest>()
         .Where(static quest => quest != null)
         .Subscribe(quest => SetSprite(_icons.GetQuestIcon(quest)))
         .AddTo(this);
@@ -42,7 +42,7 @@ public sealed class CurrentQuestRelatedDisplayer : WidgetWithContent
     [Authored] private QuestSaveDataHolder _savedData = null!;
 
     protected override void OnStarted() => _savedData.CurrentQuest
-        .CombineLatest(this.GetAbove<QuestDataContainer>()!.Property, static (current, quest) => (Current: current, Quest: quest))
+        .CombineLatest(this.ListenAbove<Quest>(), static (current, quest) => (Current: current, Quest: quest))
         .Where(static pair => pair is { Current: not null, Quest: not null })
         .Subscribe(pair => Show(pair.Current!.Equals(pair.Quest!)))
         .AddTo(this);

@@ -3,10 +3,8 @@ using DevConsole;
 namespace SceneTools;
 
 /// <summary>Goes to a scene by its tag.</summary>
-public sealed class GoToSceneCommand : ConsoleCommand
+public sealed class GoToSceneCommand : CatalogCommand<SceneReferenceHolder>
 {
-    private const string ListArg = "-list";
-
     [Authored] private GameSceneList _sceneList = null!;
     [Authored] private SceneTagSaveData _saveData = null!;
 
@@ -16,21 +14,16 @@ public sealed class GoToSceneCommand : ConsoleCommand
         To check the list of scenes type: {CommandWord} {ListArg}.
         """;
 
-    public override int Process(string[] args)
+    protected override (string Kind, IEnumerable<string> Keys) Listing => ("scenes", _sceneList.Value.Select(static scene => scene.Tag));
+
+    protected override SceneReferenceHolder? Find(string key) => _sceneList.GetScene(key);
+
+    protected override bool IsPossible(string[] args) => !SceneLoader.Instance.IsBusy;
+
+    protected override void Apply(SceneReferenceHolder element, string[] args)
     {
-        if (args.Length == 0)
-            return ErrorCodes.MissingArgument;
-
-        if (args[0] == ListArg)
-            return WriteList("scenes", _sceneList.Value.Select(static scene => scene.Tag));
-        if (_sceneList.GetPath(args[0]) is not { } path)
-            return ErrorCodes.WrongArgument;
-        if (SceneLoader.Instance.IsBusy)
-            return ErrorCodes.Error;
-
-        _saveData.UpdateSceneTag(args[0], save: true);
+        _saveData.UpdateSceneTag(element.Tag, save: true);
         SceneLoader.Instance.LoadScene(
-            path, SceneLoader.LoadingType.LoadingScreen, LoadSceneMode.Single, transitionIn: true, transitionOut: true, preventBeginFadeEffect: false);
-        return ErrorCodes.OK;
+            element.Path, SceneLoader.LoadingType.LoadingScreen, LoadSceneMode.Single, transitionIn: true, transitionOut: true, preventBeginFadeEffect: false);
     }
 }

@@ -9,7 +9,7 @@ public sealed class SpeechBubbleTextView : WidgetWithContent
 {
     [Authored] private TextTyper _text = null!;
 
-    protected override void OnStarted() => this.GetAbove<BubbleDialogueDataContainer>()!.Property.Subscribe(Refresh).AddTo(this);
+    protected override void OnStarted() => this.ListenAbove<BubbleDialogue>().Subscribe(Refresh).AddTo(this);
 
     private void Refresh(BubbleDialogue? dialogue)
     {
@@ -24,7 +24,7 @@ public sealed class SpeechBubbleImageView : WidgetWithContent
 {
     [Authored] private Image[] _images = [];
 
-    protected override void OnCreated() => this.GetAbove<BubbleDialogueDataContainer>()!.Property.Subscribe(Refresh).AddTo(this);
+    protected override void OnCreated() => this.ListenAbove<BubbleDialogue>().Subscribe(Refresh).AddTo(this);
 
     private void Refresh(BubbleDialogue? dialogue)
     {

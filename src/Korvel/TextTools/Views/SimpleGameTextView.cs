@@ -6,7 +6,7 @@ namespace TextTools;
 public sealed class SimpleGameTextView : BasicText
 {
     protected override void OnStarted() =>
-        this.GetAbove<GameTextDataContainer>()!.Property
+        this.ListenAbove<GameText>()
             .Select(static text => text == null ? Observable.Return("") : text.IsDictionaryDirty.Select(_ => text.ToString()))
             .Switch()
             .Subscribe(SetText)

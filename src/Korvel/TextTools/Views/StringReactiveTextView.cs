@@ -6,5 +6,5 @@ namespace TextTools;
 public sealed class StringReactiveTextView : BasicText
 {
     protected override void OnStarted() =>
-        this.GetAbove<ReactiveStringDataContainer>()!.Property.Subscribe(text => SetText(text ?? "")).AddTo(this);
+        this.ListenAbove<string>().Subscribe(text => SetText(text ?? "")).AddTo(this);
 }

@@ -8,7 +8,7 @@ public sealed class TextBolderAccordingToBoolData : BasicText
     [Authored] private bool _enableAtTrue;
 
     protected override void OnStarted() =>
-        this.GetAbove<ReactiveBoolDataContainer>()!.Property.Subscribe(value => SetBold(value == _enableAtTrue)).AddTo(this);
+        this.ListenAbove<bool>().Subscribe(value => SetBold(value == _enableAtTrue)).AddTo(this);
 }
 
 /// <summary>Bold while its toggle is on.</summary>

@@ -1,3 +1,5 @@
+using Tools;
+
 namespace Tooltips;
 
 /// <summary>Places its tooltip's box next to the target point, on the side towards the centre of the screen.</summary>
@@ -13,7 +15,7 @@ public sealed class TooltipPositionnerView : Component
         Right = 2,
     }
 
-    protected override void OnStarted() => this.GetAbove<TooltipModelContainer>()!.Property.Subscribe(Place).AddTo(this);
+    protected override void OnStarted() => this.ListenAbove<TooltipModel>().Subscribe(Place).AddTo(this);
 
     private void Place(TooltipModel? model)
     {

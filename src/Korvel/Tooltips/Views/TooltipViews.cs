@@ -1,4 +1,5 @@
 using TextTools;
+using Tools;
 using UITools;
 
 namespace Tooltips;
@@ -8,7 +9,7 @@ public abstract class TooltipPartTextView : BasicText
 {
     protected abstract string? GetText(TooltipModel model);
 
-    protected override void OnStarted() => this.GetAbove<TooltipModelContainer>()!.Property.Subscribe(Show).AddTo(this);
+    protected override void OnStarted() => this.ListenAbove<TooltipModel>().Subscribe(Show).AddTo(this);
 
     private void Show(TooltipModel? model)
     {
@@ -31,7 +32,7 @@ public sealed class TooltipSubTextView : TooltipPartTextView
 /// <summary>Shows the main text of the parent tooltip.</summary>
 public sealed class TooltipTextView : BasicText
 {
-    protected override void OnStarted() => this.GetAbove<TooltipModelContainer>()!.Property
+    protected override void OnStarted() => this.ListenAbove<TooltipModel>()
         .Subscribe(model => SetText(model?.Text ?? ""))
         .AddTo(this);
 }
@@ -39,7 +40,7 @@ public sealed class TooltipTextView : BasicText
 /// <summary>Shows the parent tooltip's image, and deactivates its object if there is none.</summary>
 public sealed class TooltipImageView : BasicImage
 {
-    protected override void OnStarted() => this.GetAbove<TooltipModelContainer>()!.Property.Subscribe(Show).AddTo(this);
+    protected override void OnStarted() => this.ListenAbove<TooltipModel>().Subscribe(Show).AddTo(this);
 
     private void Show(TooltipModel? model)
     {

@@ -12,7 +12,7 @@ public sealed class MaterialSwitcherAccordingToBoolData : Component
     protected override void OnCreated()
     {
         var image = this.Get<Image>()!;
-        this.GetAbove<ReactiveBoolDataContainer>()!.Property
+        this.ListenAbove<bool>()
             .Subscribe(value => image.Material = value == _enableAtTrue ? _enableMaterial : _disableMaterial)
             .AddTo(this);
     }

@@ -5,7 +5,7 @@ namespace UITools;
 /// <summary>Shows the sprite that the nearest container holds, and nothing while there is none.</summary>
 public sealed class ReactiveSpriteImageView : BasicImage
 {
-    protected override void OnStarted() => this.GetAbove<ReactiveSpriteDataContainer>()!.Property.Subscribe(Show).AddTo(this);
+    protected override void OnStarted() => this.ListenAbove<Sprite>().Subscribe(Show).AddTo(this);
 
     private void Show(Sprite? sprite)
     {

@@ -1,5 +1,6 @@
 using Localization;
 using TextTools;
+using Tools;
 using UITools;
 
 /// <summary>Marks each word of a result as answered correctly or not.</summary>
@@ -12,7 +13,7 @@ public class TestResultElementAnswerIndicatorView : BasicImage
     protected override void OnCreated()
     {
         base.OnCreated();
-        this.GetAbove<DictionaryEntryDataContainer>()!.Property.WhereNotNull().Subscribe(Show).AddTo(this);
+        this.ListenAbove<DictionaryEntry>().WhereNotNull().Subscribe(Show).AddTo(this);
     }
 
     protected virtual LanguageTestResult? GetTestResult() => this.GetAbove<TestDataContainer>()?.TestResult.Value;

@@ -1,3 +1,4 @@
+using Tools;
 using UITools;
 
 /// <summary>Shows the word's grammar patterns, if it has any.</summary>
@@ -7,7 +8,7 @@ public sealed class DictionaryEntryFormationView : WidgetWithContent
     [Authored] private GrammarFormationDictionary _grammarFormations = null!;
     [Authored] private Label _text = null!;
 
-    protected override void OnStarted() => this.GetAbove<DictionaryEntryDataContainer>()!.Property.Subscribe(ShowFormationsOf).AddTo(this);
+    protected override void OnStarted() => this.ListenAbove<DictionaryEntry>().Subscribe(ShowFormationsOf).AddTo(this);
 
     private void ShowFormationsOf(DictionaryEntry? entry)
     {

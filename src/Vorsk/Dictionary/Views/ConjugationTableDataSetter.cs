@@ -1,4 +1,3 @@
-using MVVM;
 using Tools;
 
 /// <summary>Lays out all forms of the parent container's word under category headers. Hidden for a word without forms.</summary>

@@ -1,5 +1,5 @@
 using JapaneseCalligraphy;
-using MVVM;
+using Tools;
 using UIFlow;
 using UITools;
 

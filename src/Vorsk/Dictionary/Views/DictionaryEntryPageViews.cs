@@ -1,4 +1,5 @@
 using MVVM;
+using Tools;
 
 // Views of a word's page.
 

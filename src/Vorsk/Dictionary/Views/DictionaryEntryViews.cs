@@ -10,7 +10,7 @@ public sealed class DictionaryEntryWordTextView : BasicText
     [Authored] private bool _withSpeaker;
     [Authored] private bool _withFurigana;
 
-    protected override void OnStarted() => this.GetAbove<DictionaryEntryDataContainer>()!.Property.Subscribe(entry => SetText(GetText(entry))).AddTo(this);
+    protected override void OnStarted() => this.ListenAbove<DictionaryEntry>().Subscribe(entry => SetText(GetText(entry))).AddTo(this);
 
     private string GetText(DictionaryEntry? entry)
     {
@@ -22,7 +22,7 @@ public sealed class DictionaryEntryWordTextView : BasicText
 /// <summary>Shows the word's reading, unless it equals the spelling.</summary>
 public sealed class DictionaryEntryReadingTextView : BasicText
 {
-    protected override void OnStarted() => this.GetAbove<DictionaryEntryDataContainer>()!.Property.WhereNotNull().Subscribe(entry =>
+    protected override void OnStarted() => this.ListenAbove<DictionaryEntry>().WhereNotNull().Subscribe(entry =>
     {
         SetText(entry.Reading);
         Object.SetActive(!entry.Word.IsReadingSameAsWord);
@@ -33,7 +33,7 @@ public sealed class DictionaryEntryMeaningTextView : BasicText
 {
     [Authored] private bool _withNotes = true;
 
-    protected override void OnStarted() => this.GetAbove<DictionaryEntryDataContainer>()!.Property
+    protected override void OnStarted() => this.ListenAbove<DictionaryEntry>()
         .Subscribe(entry => SetText(entry?.GetMeaning(_withNotes, withKeyWords: false, skipOneMoreLineForPronunciationWarning: true) ?? ""))
         .AddTo(this);
 }
@@ -48,7 +48,7 @@ public sealed class DictionaryEntryImageView : Component
     protected override void OnStarted()
     {
         var image = this.Get<Image>()!;
-        this.GetAbove<DictionaryEntryDataContainer>()!.Property.Subscribe(entry =>
+        this.ListenAbove<DictionaryEntry>().Subscribe(entry =>
         {
             image.Sprite = entry?.Image;
             image.Enabled = image.Sprite != null;
@@ -86,7 +86,7 @@ public sealed class DictionaryEntryWordAutoAudioPlayer : Component
     protected override void OnCreated() => _source = this.GetAbove<VoiceAudioSourceHandler>()!.GetAudioSource();
 
     protected override void OnEnabled() =>
-        this.GetAbove<DictionaryEntryDataContainer>()!.Property.QuietFrames(_throttleFrame).Subscribe(Speak).AddToEnabled(this);
+        this.ListenAbove<DictionaryEntry>().QuietFrames(_throttleFrame).Subscribe(Speak).AddToEnabled(this);
 
     private void Speak(DictionaryEntry? entry)
     {

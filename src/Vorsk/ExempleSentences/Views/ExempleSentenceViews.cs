@@ -15,9 +15,9 @@ public sealed class ExempleSentenceTextView : BasicText
 
     protected override void OnEnabled()
     {
-        var sentence = this.GetAbove<ExempleSentenceDataContainer>()!.Property;
+        var sentence = this.ListenAbove<ExempleSentence>();
         if (_isRelatedToWord)
-            sentence.CombineLatest(this.GetAbove<DictionaryEntryDataContainer>()!.Property, GetText).Subscribe(SetText).AddToEnabled(this);
+            sentence.CombineLatest(this.ListenAbove<DictionaryEntry>(), GetText).Subscribe(SetText).AddToEnabled(this);
         else
             sentence.Subscribe(shown => SetText(GetText(shown, word: null))).AddToEnabled(this);
     }
@@ -29,13 +29,13 @@ public sealed class ExempleSentenceTextView : BasicText
 public sealed class ExempleSentenceMeaningTextView : BasicText
 {
     protected override void OnStarted() =>
-        this.GetAbove<ExempleSentenceDataContainer>()!.Property.Subscribe(sentence => SetText(sentence?.Meaning ?? "")).AddTo(this);
+        this.ListenAbove<ExempleSentence>().Subscribe(sentence => SetText(sentence?.Meaning ?? "")).AddTo(this);
 }
 
 public sealed class ExempleSentenceRelatedDisplayer : WidgetWithContent
 {
     protected override void OnStarted() =>
-        this.GetAbove<ExempleSentenceDataContainer>()!.Property.Subscribe(sentence => Show(sentence != null)).AddTo(this);
+        this.ListenAbove<ExempleSentence>().Subscribe(sentence => Show(sentence != null)).AddTo(this);
 }
 
 public sealed class ExempleSentenceAudioButton : BasicButton

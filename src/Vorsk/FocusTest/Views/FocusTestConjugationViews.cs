@@ -52,7 +52,7 @@ public sealed class FocusTestConjugableFormListView : Component
 /// <summary>The name of the row's form, with an example.</summary>
 public sealed class FocusTestConjugableFormTextView : BasicText
 {
-    protected override void OnEnabled() => this.GetAbove<UnlockableConjugationFormDataContainer>()!.Property
+    protected override void OnEnabled() => this.ListenAbove<UnlockableConjugationForm>()
         .Subscribe(form => SetText(form == null ? "" : $"{form.Form.FullText}  {this.GetAbove<FocusTestDataContainer>()!.GetExempleText(form)}"))
         .AddToEnabled(this);
 }

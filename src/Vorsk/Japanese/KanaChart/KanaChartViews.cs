@@ -1,5 +1,4 @@
 using Japanese;
-using MVVM;
 using Tools;
 using UITools;
 
@@ -12,7 +11,7 @@ public sealed class KanaChartListView : Component
     protected override void OnEnabled()
     {
         var (rows, known) = (this.Get<RecyclingList>()!, _wordSavedData.GetKanaUnlocked());
-        this.GetAbove<ReactiveBoolDataContainer>()!.Property.Select(KanaChartConstants.GetChart).Subscribe(chart =>
+        this.ListenAbove<bool>().Select(KanaChartConstants.GetChart).Subscribe(chart =>
         {
             rows.FillRow = (row, index) => row.Get<KanaChartRowDataSetter>()!.SetData(chart[index], known);
             rows.RowCount = chart.Length;
@@ -60,7 +59,7 @@ public sealed class KanaChartListAnimationView : Component
 {
     [Authored] private BasicAnimator[] _animators = [];
 
-    protected override void OnStarted() => this.GetAbove<ReactiveBoolDataContainer>()!.Property
+    protected override void OnStarted() => this.ListenAbove<bool>()
         .Subscribe(_ => Array.ForEach(_animators, static animator => animator.Animate()))
         .AddTo(this);
 }
@@ -70,7 +69,7 @@ public sealed class KanaChartSelectionKeeper : Component
 {
     [Authored] private KanaReactiveVariable _kana = null!;
 
-    protected override void OnStarted() => this.GetAbove<ReactiveBoolDataContainer>()!.Property
+    protected override void OnStarted() => this.ListenAbove<bool>()
         .Subscribe(isHiragana => _kana.SetValue(new Kana(KanaChartConstants.InScript(_kana.Value?.Value ?? "あ", isHiragana))))
         .AddTo(this);
 }

@@ -25,5 +25,5 @@ public sealed class TriggerOnAnyTestQuestionAnswered : TriggerOnAnswer
 /// <summary>Fires on answers to the question in the nearest container.</summary>
 public sealed class TriggerOnTestQuestionAnswer : TriggerOnAnswer
 {
-    protected override Observable<TestQuestion?> Questions => this.GetAbove<TestQuestionDataContainer>()!.Property;
+    protected override Observable<TestQuestion?> Questions => this.ListenAbove<TestQuestion>();
 }

@@ -9,7 +9,7 @@ public sealed class TestMultipleChoiceAnswerDataSetter : Component
 
     protected override void OnCreated() => _data = this.Get<ReactiveStringDataContainer>()!;
 
-    protected override void OnStarted() => this.GetAbove<TestQuestionDataContainer>()!.Property
+    protected override void OnStarted() => this.ListenAbove<TestQuestion>()
         .Subscribe(question => _data.SetValue((question?.Answer as MultipleChoiceAnswer)?.Choices.ElementAtOrDefault(_index)))
         .AddTo(this);
 }

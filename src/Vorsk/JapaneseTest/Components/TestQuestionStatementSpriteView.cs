@@ -1,3 +1,5 @@
+using Tools;
+
 /// <summary>Shows the picture of a question.</summary>
 public sealed class TestQuestionStatementSpriteView : Component
 {
@@ -10,7 +12,7 @@ public sealed class TestQuestionStatementSpriteView : Component
 
     protected override void OnStarted()
     {
-        Observable<TestQuestion?> questions = this.GetAbove<TestQuestionDataContainer>()!.Property;
+        Observable<TestQuestion?> questions = this.ListenAbove<TestQuestion>();
         if (_isTestStatic)
         {
             _spriteRenderer.Enabled = false;

@@ -1,6 +1,7 @@
 using JapaneseCalligraphy;
 using MVVM;
 using TextTools;
+using Tools;
 using UIFlow;
 using UITools;
 

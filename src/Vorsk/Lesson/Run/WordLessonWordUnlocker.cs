@@ -7,19 +7,11 @@ public sealed class WordLessonWordUnlocker : Component
 
     protected override void OnStarted() => LessonsEvents.Instance.OnLessonFinished.Subscribe(end =>
     {
-        if (end is (true, WordLessonData lesson))
-            UnlockWordsOf(lesson);
-    }).AddTo(this);
+        if (end is not (true, WordLessonData lesson))
+            return;
 
-    private void UnlockWordsOf(WordLessonData lesson)
-    {
-        foreach (var word in _dictionary.GetWordsFromLesson(lesson) ?? [])
-        {
-            _wordSavedData.UnlockWord(word.Key, save: false);
-            _wordsDueDate.AddNewWord(word.Key, save: false);
-        }
-
+        _wordSavedData.Unlock(_dictionary.WordsOf(lesson), _wordsDueDate);
         _wordSavedData.Save();
         _wordsDueDate.Save();
-    }
+    }).AddTo(this);
 }

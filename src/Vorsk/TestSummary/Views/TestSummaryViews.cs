@@ -1,5 +1,6 @@
 using Localization;
 using TextTools;
+using Tools;
 using UITools;
 
 public sealed class TestSummaryMasteryPointsEarntTextView : TestResultMasteryPointsEarntTextView
@@ -31,7 +32,7 @@ public sealed class DictionaryEntryReviewProgressDisplayer : WidgetWithContent
 
     public static bool ShouldShow(WordToLearn? word) => word?.RecentlyEarntMasteryPoint() == true;
 
-    protected override void OnCreated() => this.GetAbove<DictionaryEntryDataContainer>()!.Property
+    protected override void OnCreated() => this.ListenAbove<DictionaryEntry>()
         .Subscribe(entry => Show(entry != null && ShouldShow(_wordsDueDates.Get(entry.Key))))
         .AddTo(this);
 }

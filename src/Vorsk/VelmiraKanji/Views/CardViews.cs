@@ -13,7 +13,7 @@ public sealed class KanjiNotesInstantier : Component
     /// <summary>The container is made as wide as half of the cards, so that they lie in two rows.</summary>
     [Authored] private float _columnWidth = 196;
 
-    protected override void OnStarted() => this.GetAbove<KanjiNotesDataContainer>()!.Property.Subscribe(LayOut).AddTo(this);
+    protected override void OnStarted() => this.ListenAbove<IKanjiNote[]>().Subscribe(LayOut).AddTo(this);
 
     private void LayOut(IKanjiNote[]? notes)
     {

@@ -29,7 +29,7 @@ public sealed class IntrudersTextView : BasicText
     protected override void OnStarted()
     {
         IKanjiNote[] dealt = [];
-        this.GetAbove<KanjiNotesDataContainer>()!.Property.Subscribe(notes =>
+        this.ListenAbove<IKanjiNote[]>().Subscribe(notes =>
         {
             dealt = notes ?? [];
             (_currentIntruders, _totalIntruders) = (0, dealt.Count(static note => note.IsIntruder()));

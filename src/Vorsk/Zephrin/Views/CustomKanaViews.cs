@@ -1,4 +1,5 @@
 using Japanese;
+using Tools;
 using UITools;
 
 namespace Zephrin.Views;
@@ -44,7 +45,7 @@ public sealed class ZephrinCustomKanaSelectedEffectView : Component
     [Authored] private Label _romanjiText = null!;
     [Authored] private ZephrinCustomKanaPool _pool = null!;
 
-    protected override void OnEnabled() => this.GetAbove<KanaDataContainer>()!.Property
+    protected override void OnEnabled() => this.ListenAbove<Kana>()
         .Derive(_pool.KanaCollection.ReactiveCount, (kana, _) => kana != null && _pool.KanaCollection.Contains(kana.Value))
         .Subscribe(isPicked =>
         {

@@ -36,7 +36,7 @@ public sealed class SkinElementLockDisplayer : Component
     [Authored] private SceneObject _notLockedContent = null!;
     [Authored] private Button _button = null!;
 
-    protected override void OnEnabled() => this.GetAbove<SkinElementDataContainer>()!.Property.WhereNotNull().Subscribe(Show).AddToEnabled(this);
+    protected override void OnEnabled() => this.ListenAbove<SkinElementData>().WhereNotNull().Subscribe(Show).AddToEnabled(this);
 
     private void Show(SkinElementData element)
     {
@@ -53,7 +53,7 @@ public sealed class SkinSelectionItemImageView : BasicImage
     /// <summary>Shown for the element that stands for wearing nothing.</summary>
     [Authored] private SceneObject? _nothing;
 
-    protected override void OnEnabled() => this.GetAbove<SkinElementDataContainer>()!.Property
+    protected override void OnEnabled() => this.ListenAbove<SkinElementData>()
         .CombineLatest(this.GetAbove<SkinSelectionDataContainer>()!.CurrentColor, static (element, color) => SkinColors.Paint(element?.GetPreviewSprite(), color))
         .Subscribe(Show)
         .AddToEnabled(this);
@@ -79,7 +79,7 @@ public sealed class SkinSelectionElementSelectedView : BasicImage
         _defaultMaterial = GetMaterial();
     }
 
-    protected override void OnEnabled() => this.GetAbove<SkinElementDataContainer>()!.Property
+    protected override void OnEnabled() => this.ListenAbove<SkinElementData>()
         .CombineLatest(this.GetAbove<SkinSelectionDataContainer>()!.CurrentSkin, static (item, worn) => item == worn)
         .Subscribe(isWorn => SetMaterial(isWorn ? _selectedMaterial : _defaultMaterial))
         .AddToEnabled(this);
@@ -91,7 +91,7 @@ public sealed class SkinElementBadgeView : WidgetWithContent
     [Authored] private SkinBadgesSavedDataHolder _badgesSaveData = null!;
     [Authored] private BadgeData _skinBadge = null!;
 
-    protected override void OnEnabled() => this.GetAbove<SkinElementDataContainer>()!.Property
+    protected override void OnEnabled() => this.ListenAbove<SkinElementData>()
         .CombineLatest(_skinBadge.VisibleCount, (element, count) => count > 0 && _badgesSaveData.HasBadge(element))
         .Subscribe(Show)
         .AddToEnabled(this);

@@ -22,7 +22,7 @@ public sealed class StartDialogueCommand : CatalogCommand<DialogueNodeData>
 
     protected override (string Kind, IEnumerable<string> Keys) Listing => ("dialogues", _dialoguesTested.Select(static node => node.Name));
 
-    protected override bool IsPossible => NPCDialogueManager.Instance != null;
+    protected override bool IsPossible(string[] args) => NPCDialogueManager.Instance != null;
 
     protected override DialogueNodeData? Find(string key) =>
         key == RandomDialogue ? _dialoguesTested.PickOneRandomElement() : Array.Find(_dialoguesTested, node => node.Name == key);

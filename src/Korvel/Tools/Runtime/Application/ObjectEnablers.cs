@@ -17,5 +17,5 @@ public sealed class ObjectEnablerRelatedToBoolReactiveData : Component
 public sealed class ObjectEnablerAccordingToStringData : Component
 {
     protected override void OnStarted() =>
-        this.GetAbove<ReactiveStringDataContainer>()!.Property.Subscribe(text => Object.SetActive(!string.IsNullOrEmpty(text))).AddTo(this);
+        this.ListenAbove<string>().Subscribe(text => Object.SetActive(!string.IsNullOrEmpty(text))).AddTo(this);
 }

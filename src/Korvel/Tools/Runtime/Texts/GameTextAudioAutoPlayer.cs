@@ -22,7 +22,7 @@ public sealed class GameTextAudioAutoPlayer : Component
             Listen().AddTo(this);
     }
 
-    private IDisposable Listen() => this.GetAbove<GameTextDataContainer>()!.Property.Subscribe(Play);
+    private IDisposable Listen() => this.ListenAbove<GameText>().Subscribe(Play);
 
     private void Play(GameText? text)
     {

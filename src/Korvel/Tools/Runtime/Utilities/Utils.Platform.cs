@@ -6,7 +6,13 @@ namespace Tools;
 /// </summary>
 public static partial class Utils
 {
-    public static bool IsDev() => false;
+    /// <summary>Whether the build defines DEV.</summary>
+    public static bool IsDev() =>
+#if DEV
+        true;
+#else
+        false;
+#endif
 
     public static bool IsProd() => true;
 

@@ -1,3 +1,5 @@
+using Tools;
+
 /// <summary>Shows the word whose reading has to be written.</summary>
 public sealed class WriteReadingExercicePanelView : LessonExercicePanelView<WriteEntryReadingExercice>
 {
@@ -25,7 +27,7 @@ public sealed class WriteReadingExerciceWordTextEnabler : Component
     [Authored] private SceneObject _text = null!;
     [Authored] private SceneObject _audioButton = null!;
 
-    protected override void OnEnabled() => this.GetAbove<DictionaryEntryDataContainer>()!.Property.WhereNotNull().Subscribe(entry =>
+    protected override void OnEnabled() => this.ListenAbove<DictionaryEntry>().WhereNotNull().Subscribe(entry =>
     {
         _text.SetActive(!entry.Word.IsReadingSameAsWord);
         _audioButton.SetActive(entry.Word.IsReadingSameAsWord);

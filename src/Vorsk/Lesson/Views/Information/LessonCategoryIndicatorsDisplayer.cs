@@ -1,10 +1,12 @@
+using Tools;
+
 /// <summary>Shows an indicator in the colour of each category of the lesson.</summary>
 public sealed class LessonCategoryIndicatorsDisplayer : Component
 {
     [Authored] private Image[] _indicators = [];
     [Authored] private LessonCategoryDataLibrary _library = null!;
 
-    protected override void OnEnabled() => this.GetAbove<LessonReactiveDataContainer>()!.Property.Subscribe(Refresh).AddToEnabled(this);
+    protected override void OnEnabled() => this.ListenAbove<LessonData>().Subscribe(Refresh).AddToEnabled(this);
 
     private void Refresh(LessonData? lesson)
     {

@@ -8,7 +8,7 @@ using Tools;
 public sealed class LessonTitleText : BasicText
 {
     protected override void OnStarted() =>
-        this.GetAbove<LessonReactiveDataContainer>()!.Property.AgainInNewLanguage().Subscribe(lesson => SetText(lesson?.Title ?? "")).AddTo(this);
+        this.ListenAbove<LessonData>().AgainInNewLanguage().Subscribe(lesson => SetText(lesson?.Title ?? "")).AddTo(this);
 }
 
 /// <summary>Lays out the current step of the explanation as child rows, one for each rule and each example.</summary>
@@ -20,7 +20,7 @@ public sealed class LessonDescriptionText : Component
 
     private readonly List<SceneObject> _rows = [];
 
-    protected override void OnEnabled() => this.GetAbove<LessonReactiveDataContainer>()!.Property
+    protected override void OnEnabled() => this.ListenAbove<LessonData>()
         .CombineLatest(this.GetAbove<LessonDataContainer>()!.ExplanationStep, static (lesson, step) => (Text: lesson?.Description ?? "", Step: step))
         .Subscribe(page => Show(page.Text, page.Step))
         .AddToEnabled(this);
@@ -51,7 +51,7 @@ public sealed class LessonSummaryTextView : BasicText
     [Authored] private GrammarFormationLocalizer _formationLocalizer = null!;
 
     protected override void OnEnabled() =>
-        this.GetAbove<LessonReactiveDataContainer>()!.Property.Subscribe(lesson => SetText(GetText(lesson))).AddToEnabled(this);
+        this.ListenAbove<LessonData>().Subscribe(lesson => SetText(GetText(lesson))).AddToEnabled(this);
 
     private string GetText(LessonData? lesson) => lesson is WordLessonData words ? GetSummary(words) : ExplanationLine.ToText(lesson?.Description ?? "");
 
@@ -108,7 +108,7 @@ public sealed class LessonIndicatorTextView : BasicText
     protected override void OnCreated()
     {
         base.OnCreated();
-        this.GetAbove<LessonReactiveDataContainer>()!.Property.WhereNotNull().Subscribe(lesson => SetText(GetText(lesson))).AddTo(this);
+        this.ListenAbove<LessonData>().WhereNotNull().Subscribe(lesson => SetText(GetText(lesson))).AddTo(this);
     }
 
     private string GetText(LessonData lesson) =>

@@ -1,9 +1,11 @@
+using Tools;
+
 /// <summary>Puts the example sentences of a single-topic lesson into its containers. They are shown with the last step of the explanation.</summary>
 public sealed class SingleTopicLessonExempleSentencesDataSetter : Component
 {
     [Authored] private ExempleSentenceDataContainer[] _dataList = [];
 
-    protected override void OnStarted() => this.GetAbove<LessonReactiveDataContainer>()!.Property
+    protected override void OnStarted() => this.ListenAbove<LessonData>()
         .CombineLatest(this.GetAbove<LessonDataContainer>()!.ExplanationStep, static (lesson, step) => (lesson, step))
         .Subscribe(page => Refresh(page.lesson, page.step))
         .AddTo(this);

@@ -1,4 +1,4 @@
-/// <summary>Unlocks words for console commands, as a completed lesson would.</summary>
+/// <summary>What a completed word lesson gives.</summary>
 internal static class LessonRewards
 {
     public static IEnumerable<DictionaryEntry> WordsOf(this JapaneseWordDictionary dictionary, LessonData lesson) =>
