@@ -11,11 +11,10 @@ public sealed class VectorPath
     /// <summary>The number of line segments that approximate one curve.</summary>
     private const int CurvePieces = 8;
 
-    private readonly List<List<Vector2>> _outlines = [];
-    private Vector2 _at;
-
     /// <summary>Every outline as a chain of points; the last one is joined to the first.</summary>
-    public IReadOnlyList<IReadOnlyList<Vector2>> Outlines => _outlines;
+    private readonly List<List<Vector2>> _outlines = [];
+
+    private Vector2 _at;
 
     public static VectorPath Parse(string data) => new PathReader(data).Read();
 

@@ -12,8 +12,6 @@ public static class Pointer
     /// <summary>The left button or a finger.</summary>
     public static InputControl Primary => Device.Primary;
 
-    public static InputControl Secondary => Device.Secondary;
-
     /// <summary>Notches of the wheel in this frame, positive upwards and to the right.</summary>
     public static Vector2 Scroll => Device.Scroll.Value;
 

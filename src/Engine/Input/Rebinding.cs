@@ -15,7 +15,7 @@ public sealed class Rebinding : IDisposable
     private readonly InputAction _action;
     private readonly InputBinding _binding;
     private readonly string _matchPath;
-    private readonly Func<InputControl, CandidateAnswer> _judge;
+    private readonly Func<InputControl, bool> _accepts;
     private readonly Observer<InputBinding> _observer;
     private readonly List<InputControl> _keys = [];
     private InputAction? _cancel;
@@ -25,22 +25,22 @@ public sealed class Rebinding : IDisposable
     private double _settledAt;
 
     private Rebinding(
-        InputAction action, InputBinding binding, string matchPath, Func<InputControl, CandidateAnswer> judge, Observer<InputBinding> observer) =>
-        (_action, _binding, _matchPath, _judge, _observer) = (action, binding, matchPath, judge, observer);
+        InputAction action, InputBinding binding, string matchPath, Func<InputControl, bool> accepts, Observer<InputBinding> observer) =>
+        (_action, _binding, _matchPath, _accepts, _observer) = (action, binding, matchPath, accepts, observer);
 
     internal static bool IsListening { get; private set; }
 
     private bool TakesFourKeys => _action.Kind == ActionKind.Direction && _binding.DefaultPath.Contains(',');
 
     /// <summary>
-    /// On subscription, listens for controls that match the path, and passes each to <paramref name="judge"/>. The accepted one
+    /// On subscription, listens for controls that match the path, and passes each to <paramref name="accepts"/>. The accepted one
     /// overrides the action's first binding in the scheme: the stream emits that binding and completes. If the player cancels, or
     /// the scheme has no binding to change, it completes without a value.
     /// </summary>
     /// <param name="cancel">An action whose controls cancel the rebinding, on any device.</param>
     /// <param name="askForKey">A keyboard direction takes four keys: called with 0 to 3 before up, left, down and right.</param>
     public static Observable<InputBinding> Listen(
-        InputAction action, string scheme, string matchPath, Func<InputControl, CandidateAnswer> judge,
+        InputAction action, string scheme, string matchPath, Func<InputControl, bool> accepts,
         InputAction? cancel = null, Action<int>? askForKey = null) =>
         Observable.Create<InputBinding>(observer =>
         {
@@ -50,7 +50,7 @@ public sealed class Rebinding : IDisposable
                 return Disposable.Empty;
             }
 
-            var rebinding = new Rebinding(action, binding, matchPath, judge, observer) { _cancel = cancel, _askForKey = askForKey };
+            var rebinding = new Rebinding(action, binding, matchPath, accepts, observer) { _cancel = cancel, _askForKey = askForKey };
             Running.Add(rebinding);
             if (rebinding.TakesFourKeys)
                 askForKey?.Invoke(0);
@@ -141,10 +141,7 @@ public sealed class Rebinding : IDisposable
 
         try
         {
-            var answer = _judge(control);
-            if (answer == CandidateAnswer.Cancel)
-                End(Result.Success);
-            else if (answer == CandidateAnswer.Take)
+            if (_accepts(control))
                 (_best, _bestValue, _settledAt) = (control, value, Time.Unscaled + Settling);
         }
         catch (Exception fault)
@@ -160,15 +157,4 @@ public sealed class Rebinding : IDisposable
         Running.Remove(this);
         _observer.OnCompleted(result);
     }
-}
-
-/// <summary>The verdict on a control that the player pressed during rebinding.</summary>
-public enum CandidateAnswer
-{
-    Take,
-
-    /// <summary>Go on listening for another one.</summary>
-    Refuse,
-
-    Cancel,
 }

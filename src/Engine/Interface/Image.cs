@@ -65,13 +65,6 @@ public sealed class Image : Graphic
         set => Change(ref _isTiled, value);
     }
 
-    /// <summary>Gives the rectangle the size of the sprite.</summary>
-    public void FitSprite()
-    {
-        if (_sprite != null)
-            Rect.Size = _sprite.Size * DotSize;
-    }
-
     protected override void BuildMesh(Mesh mesh)
     {
         var area = SpriteMesh.OnWholePixels(Rect.Area, Canvas?.Scale ?? 1);

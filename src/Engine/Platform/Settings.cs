@@ -53,12 +53,6 @@ public static class Settings
 
     public static void Remove(string key) => _hasChanged |= Loaded.Remove(key);
 
-    public static void RemoveAll()
-    {
-        _hasChanged |= Loaded.Count > 0;
-        Values.Clear();
-    }
-
     /// <summary>Writes the file now, if a value has changed.</summary>
     public static void Save()
     {

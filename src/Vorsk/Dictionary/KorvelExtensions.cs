@@ -38,6 +38,7 @@ public static partial class KorvelExtensions
     /// <summary>Removes search keywords such as "[#particle]" from a meaning.</summary>
     public static string WithoutHashTags(this string str) => KeywordMarker().Replace(str, "");
 
+    /// <summary>A search keyword inside a meaning.</summary>
     [GeneratedRegex(@"\[#[\d\w]*\]")]
-    private static partial Regex KeywordMarker();
+    public static partial Regex KeywordMarker();
 }

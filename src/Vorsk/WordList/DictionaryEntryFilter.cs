@@ -1,9 +1,8 @@
-using System.Text.RegularExpressions;
 using Japanese;
 using Tools;
 
 /// <summary>Filters and sorts a word list. A word must match every criterion, and any one value of each.</summary>
-public sealed partial class DictionaryEntryFilter(LearningWordsSaveDataHolder reviews)
+public sealed class DictionaryEntryFilter(LearningWordsSaveDataHolder reviews)
     : ListFilter<DictionaryEntryFilter.Sorting>("dictionary", Sorting.Discovered, SortingOrder.Desc)
 {
     public enum Sorting
@@ -55,7 +54,7 @@ public sealed partial class DictionaryEntryFilter(LearningWordsSaveDataHolder re
         if (!entry.IsGrammar)
             return search.IsIn(meaning);
 
-        foreach (var keyword in KeywordPattern().EnumerateMatches(meaning))
+        foreach (var keyword in KorvelExtensions.KeywordMarker().EnumerateMatches(meaning))
             if (search.IsIn(meaning.Substring(keyword.Index, keyword.Length)))
                 return true;
         return false;
@@ -133,7 +132,4 @@ public sealed partial class DictionaryEntryFilter(LearningWordsSaveDataHolder re
         : long.MaxValue;
 
     private static bool HasAny(LearningStatus status, List<LearningStatus> wanted) => wanted.Exists(one => status.HasFlag(one));
-
-    [GeneratedRegex(@"\[#[\d\w]*\]")]
-    private static partial Regex KeywordPattern();
 }

@@ -53,17 +53,15 @@ public sealed class ChosenControls : ContentTest
         Assert.Equal("Gamepad/rightStick", _walk.Bindings[0].Path);
     }
 
-    [Theory]
-    [InlineData(CandidateAnswer.Cancel, "Keyboard/j?", "Success")]
-    [InlineData(CandidateAnswer.Refuse, "Keyboard/j?", "Keyboard/k?")]
-    public void A_candidate_can_be_refused_or_end_it_all(CandidateAnswer answer, params string[] told)
+    [Fact]
+    public void Another_control_can_follow_a_refused_one()
     {
-        Listen(_jump, InputScheme.KeyboardAndMouse, "Keyboard", answer);
+        Listen(_jump, InputScheme.KeyboardAndMouse, "Keyboard", accepts: false);
         Tap(Key.J);
         Tap(Key.K);
         Seconds(0.1);
 
-        Assert.Equal(told, _told);
+        Assert.Equal(["Keyboard/j?", "Keyboard/k?"], _told);
         Assert.Null(_jump.Bindings[0].Override);
     }
 
@@ -106,10 +104,10 @@ public sealed class ChosenControls : ContentTest
         Assert.Equal("Keyboard/space", _jump.Bindings[0].Path);
     }
 
-    private void Listen(InputAction action, string scheme, string matchPath, CandidateAnswer answer = CandidateAnswer.Take) =>
+    private void Listen(InputAction action, string scheme, string matchPath, bool accepts = true) =>
         Rebinding.Listen(action, scheme, matchPath, control =>
         {
             _told.Add($"{control}?");
-            return answer;
+            return accepts;
         }).Subscribe(binding => _told.Add(binding.Path), end => _told.Add(end.ToString()));
 }

@@ -41,13 +41,6 @@ public sealed class Slider : Selectable, IDrag
         set => Value = _min + value * (_max - _min);
     }
 
-    public void SetRange(float min, float max)
-    {
-        (_min, _max) = (min, max);
-        Value = _value;
-        ShowValue();
-    }
-
     /// <summary>Sets the value without notifying subscribers.</summary>
     public void SetSilently(float value) => Set(value);
 

@@ -21,10 +21,10 @@ public abstract class CatalogCommand<T> : ConsoleCommand where T : class
             return ErrorCodes.MissingArgument;
         if (key == ListArg)
             return WriteList(Listing.Kind, Listing.Keys);
-        if (!IsPossible(args))
-            return ErrorCodes.Error;
         if (!Accepts(args))
             return ErrorCodes.WrongArgument;
+        if (!IsPossible(args))
+            return ErrorCodes.Error;
 
         if (key == AllArg && All is { } all)
         {

@@ -23,7 +23,7 @@ public sealed class ControlSimpleRebindButton : BasicButton
         _bindingData.SetCurrentAction(_action, _bindingGroup);
         _isWaiting = true;
         _operation.Disposable = Rebinding
-            .Listen(_action.Action, _bindingGroup.BindingGroup, _bindingGroup.MatchPath, Judge, _cancelAction, _bindingData.AskForDirection)
+            .Listen(_action.Action, _bindingGroup.BindingGroup, _bindingGroup.MatchPath, Accepts, _cancelAction, _bindingData.AskForDirection)
             .Subscribe(_ => Take(), _ => Finish());
     }
 
@@ -37,13 +37,13 @@ public sealed class ControlSimpleRebindButton : BasicButton
 
     protected override void OnDisabled() => Finish();
 
-    private CandidateAnswer Judge(InputControl control)
+    private bool Accepts(InputControl control)
     {
         if (FindConflict(control) is not { } conflict)
-            return CandidateAnswer.Take;
+            return true;
 
         _bindingData.NotifyConflictError(conflict, control);
-        return CandidateAnswer.Refuse;
+        return false;
     }
 
     /// <summary>Finds another action that is bound to the control and is active at the same time.</summary>

@@ -1,32 +1,44 @@
 namespace JapaneseCalligraphy;
 
-/// <summary>Steps once through the parent's word, shortly after each character is drawn, unless the player navigates manually.</summary>
+/// <summary>
+/// Goes through the characters of the word above it, each time a moment after one is drawn. It stops at the last character, or as
+/// soon as the player chooses another one.
+/// </summary>
 public sealed class WordCalligraphyAutoAdvancer : Component
 {
     [Authored] private StrokeImageView _view = null!;
     [Authored] private float _pauseSec = 0.8f;
 
     private WordCalligraphyDataContainer _data = null!;
-    private int _expectedIndex;
-    private double _turnsAt = double.PositiveInfinity;
+
+    /// <summary>How far this component has come in the word.</summary>
+    private int _index;
+    private bool _hasPlayerChosen;
+
+    /// <summary>When the next character is due; infinity while one is being drawn.</summary>
+    private double _nextCharacterAt = double.PositiveInfinity;
+
+    private bool IsAtLastCharacter => _index >= _data.JapaneseCharacters.Count - 1;
 
     protected override void OnEnabled()
     {
         var drawer = JapaneseCharacterDrawer.Instance;
         _data = this.GetAbove<WordCalligraphyDataContainer>()!;
-        _data.JapaneseCharacters.ReactiveCount.Subscribe(_ => _expectedIndex = 0).AddToEnabled(this);
-        _data.Index.Where(index => index != _expectedIndex).Subscribe(_ => _expectedIndex = -1).AddToEnabled(this);
-        drawer.AnimateObservable
-            .Subscribe(run => _turnsAt = run.Index == drawer.Displayers.Count && _view.IsFront ? Time.Unscaled + _pauseSec : double.PositiveInfinity)
-            .AddToEnabled(this);
+        _data.JapaneseCharacters.ReactiveCount.Subscribe(_ => (_index, _hasPlayerChosen) = (0, false)).AddToEnabled(this);
+        _data.Index.Subscribe(index => _hasPlayerChosen |= index != _index).AddToEnabled(this);
+        drawer.AnimateObservable.Subscribe(run =>
+        {
+            var isDrawn = run.Index == drawer.Displayers.Count;
+            _nextCharacterAt = isDrawn && _view.IsFront ? Time.Unscaled + _pauseSec : double.PositiveInfinity;
+        }).AddToEnabled(this);
     }
 
     protected override void OnUpdate()
     {
-        if (Time.Unscaled < _turnsAt || _expectedIndex < 0 || _expectedIndex >= _data.JapaneseCharacters.Count - 1)
+        if (Time.Unscaled < _nextCharacterAt || _hasPlayerChosen || IsAtLastCharacter)
             return;
 
-        _expectedIndex++;
+        _index++;
         _data.GoToNextCharacter();
     }
 }

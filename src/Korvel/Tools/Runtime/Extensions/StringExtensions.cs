@@ -68,5 +68,5 @@ public static partial class StringExtensions
     private static partial Regex Brackets();
 
     [GeneratedRegex("<[^>]*>")]
-    private static partial Regex AngleTag();
+    internal static partial Regex AngleTag();
 }

@@ -8,7 +8,7 @@ public static partial class StringUtils
     /// <summary>Formats all numbers in a text in the device's culture, optionally skipping those inside tags.</summary>
     public static string FormatNumbersToCurrentCulture(string str, bool dontReplaceInBalises)
     {
-        var tags = dontReplaceInBalises ? Tag.Matches(str) : null;
+        var tags = dontReplaceInBalises ? StringExtensions.AngleTag().Matches(str) : null;
         return Number.Replace(str, number => IsInside(tags, number) ? number.Value : Format(number.Value));
     }
 
@@ -24,9 +24,6 @@ public static partial class StringUtils
     private static string Format(string number) =>
         !double.TryParse(number, NumberStyles.Any, CultureInfo.InvariantCulture, out var value) ? number
         : value.ToString(value == Math.Truncate(value) ? "N0" : "N2", Culture.Device);
-
-    [GeneratedRegex("<[^>]*>")]
-    private static partial Regex Tag { get; }
 
     [GeneratedRegex(@"\d+(\.\d+)?")]
     private static partial Regex Number { get; }

@@ -1,7 +1,7 @@
-namespace SceneTools;
+namespace UITools;
 
-/// <summary>Cycles through sprites in a loop.</summary>
-public sealed class RepeatedPictures : Component
+/// <summary>Plays an animation on the image of its object, in a loop.</summary>
+public sealed class AnimatedImage : Component
 {
     [Authored] private Sprite[] _sprites = [];
     [Authored] private float _perSecond = 10;
