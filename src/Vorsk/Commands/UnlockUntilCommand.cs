@@ -50,7 +50,7 @@ public sealed class UnlockUntilCommand : CatalogCommand<LocationData>
     protected override (string Kind, IEnumerable<string> Keys) Listing => ("locations", _locations.GetOrderedLocation().Select(static location => location.Key));
 
     /// <summary>While a scene loads, the journey to the location would be dropped.</summary>
-    protected override bool IsPossible => !SceneLoader.Instance.IsBusy;
+    protected override bool IsPossible(string[] args) => !SceneLoader.Instance.IsBusy;
 
     protected override LocationData? Find(string key) => _locations.GetOrderedLocation().FirstOrDefault(location => location.Key == key);
 
