@@ -149,9 +149,6 @@ public sealed class FightingBattles : GameTest
     public void A_battle_left_in_the_middle_is_lost_and_leaves_nothing_behind()
     {
         ReachTest();
-        Tap(Key.Escape);
-        Assert.True(Screen.IsInStack.Value);
-
         Runner.AnswerCurrentQuestion(Runner.CurrentQuestion.Value!.Answer.GetFirstAnswer(), waitBeforeGoingToNextQuestion: false);
         Screen.Close();
         Assert.Equal([false], _outcomes);
@@ -165,9 +162,39 @@ public sealed class FightingBattles : GameTest
         BattleManager.Instance.StartBattle(Battle.BattleData);
         Assert.Equal(BattleState.Started, Battle.BattleStateProp.Value);
         Seconds(7);
-        Assert.Single(Scenes.Find<BattleDataContainer>()!.GetAllBelow<FleeBattleButton>()).TriggerAction();
+    }
+
+    [Fact]
+    public void Running_away_is_no_defeat_before_the_first_question_and_a_question_of_its_own_later()
+    {
+        ReachTest();
+        Seconds(0.2);
+        var time = Battle.Get<BattleTimer>()!.TimeLeftPrc;
+        Tap(Key.Escape);
+        Seconds(0.5);
+        var before = time.Value;
+        Seconds(5);
+        Assert.Equal((BattleState.Test, before), (Battle.BattleStateProp.Value, time.Value));
+        Tap(Key.Enter);
+        Seconds(0.5);
+        Assert.Equal((BattleState.Test, false), (Battle.BattleStateProp.Value, Assets.Load<UIScreen>("Screens/ConfirmPopup").IsInStack.Value));
+
+        Tap(Key.Escape);
+        Seconds(0.5);
+        Tap(Key.Left);
+        Tap(Key.Enter);
         Frames(2);
         Assert.Equal((BattleState.EndDialogue, false), (Battle.BattleStateProp.Value, Battle.HasWon));
+        Screen.Close();
+        Assert.Equal([false], _outcomes);
+
+        Seconds(1);
+        BattleManager.Instance.StartBattle(Battle.BattleData);
+        Seconds(7);
+        Tap(Key.Escape);
+        Frames(2);
+        Assert.Equal((BattleState.NotStarted, false), (Battle.BattleStateProp.Value, Screen.IsInStack.Value));
+        Assert.Equal([false], _outcomes);
     }
 
     [Fact]
@@ -193,7 +220,7 @@ public sealed class FightingBattles : GameTest
         Battle.FinishBattle();
         Assert.False(Screen.IsInStack.Value);
         Seconds(2);
-        Assert.Equal([false], _outcomes);
+        Assert.Empty(_outcomes);
         Assert.Equal(BattleState.NotStarted, Battle.BattleStateProp.Value);
     }
 

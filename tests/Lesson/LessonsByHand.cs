@@ -274,8 +274,13 @@ public sealed class LessonsByHand : GameTest
         Assert.False(words[0].Get<Button>()!.IsInteractable || wrong.Get<Button>()!.IsInteractable);
         Seconds(1.1);
 
+        // Whoever chooses another card no longer means the first.
         foreach (var word in words)
+        {
+            if (cards.FirstOrDefault(card => card.Get<Button>()!.IsInteractable && exercice.GetFlashCard(card.FlashCardIndex).Entry != word.Word) is { } other)
+                player.Press(other.Get<Button>()!);
             Choose(cards.First(card => exercice.GetFlashCard(card.FlashCardIndex).Entry == word.Word), word);
+        }
 
         void Choose(Component first, Component then)
         {

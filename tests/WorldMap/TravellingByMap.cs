@@ -54,7 +54,10 @@ public sealed class TravellingByMap : TitleTest
         Press(hands, Square("ritsurin"));
         Assert.Contains("0 / 3 <sprite name=\"Star\">", Texts, StringComparison.Ordinal);
         SavePicture("map of a prefecture");
+        if (device != "mouse")
+            Assert.Same(Widget("Travel").Object, Focus.Selected);
         Press(hands, Widget("Travel"));
+        Assert.Same(Widget("Let's go"), Focus.Highlighted);
         Press(hands, Widget("Let's go"));
         Seconds(6);
         Assert.Equal((Location("ritsurin").GetMainScene()!.Tag, ""), (Scene, OpenScreens));

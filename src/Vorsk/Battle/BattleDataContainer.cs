@@ -61,13 +61,14 @@ public sealed class BattleDataContainer : Component
 
     public void SetState(BattleState state) => _battleStateProp.Value = state;
 
-    /// <summary>Closes the screen too, if it is still open.</summary>
+    /// <summary>Closes the screen too, if it is still open. Whoever leaves before the first question has not lost.</summary>
     public void FinishBattle()
     {
         if (!IsRunning)
             return;
 
-        BattleEvents.Instance.BattleFinished(HasWon, BattleData);
+        if (_battleStateProp.Value is BattleState.Test or BattleState.EndDialogue)
+            BattleEvents.Instance.BattleFinished(HasWon, BattleData);
         SetState(BattleState.NotStarted);
         // Clearing the test stops the next question from starting automatically.
         _testDataContainer.SetTest(null);

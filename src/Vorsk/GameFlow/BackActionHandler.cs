@@ -10,10 +10,7 @@ using UITools;
 /// <summary>Handles the back and exit actions: closes the top screen, or asks whether to quit when none is open.</summary>
 public sealed class BackActionHandler : Component
 {
-    private const float PopupOpeningSec = 0.2f;
-
     [Authored] private UIScreenStack _stack = null!;
-    [Authored] private UIScreenLayer? _popupLayer;
     [Authored] private UIScreenLayer? _dialogueLayer;
     [Authored] private InputAction _backAction = null!;
     [Authored] private InputAction _exitGameAction = null!;
@@ -71,23 +68,13 @@ public sealed class BackActionHandler : Component
 
     private void AskToExit()
     {
-        PopupManager.Instance.Create(_exitGamePopup)
+        var popup = PopupManager.Instance.Create(_exitGamePopup)
             .SetDescription(_description)
             .SetCancelButtonText(_no)
             .SetConfirmationButtonText(_yes)
             .SetConfirmAction(() => Utils.ExitGame(_exitOnlyNotified))
             .Show();
         if (ActionSequenceEvents.Instance.CurrentActionSequences.Count > 0)
-            After.Seconds(PopupOpeningSec).Subscribe(_ => StopTimeWhileAsking()).AddTo(this);
-    }
-
-    /// <summary>Pauses game time while the exit popup is open, so that a cut-scene does not run on.</summary>
-    private void StopTimeWhileAsking()
-    {
-        if (_stack.GetLast() is not { } question || question.Layer != _popupLayer)
-            return;
-
-        Time.Scale = 0;
-        question.IsInStack.Where(static isOpen => !isOpen).Take(1).Subscribe(static _ => Time.Scale = 1).AddTo(this);
+            popup.StopTimeWhileOpen();
     }
 }

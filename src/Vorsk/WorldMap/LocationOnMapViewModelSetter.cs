@@ -41,7 +41,7 @@ public sealed class LocationOnMapViewModelSetter : Component
             return new LocationOnMapLockedViewModel(location.IsInDevelopment ? _developmentIcon : _lockIcon, () => OpenLockTooltip(location.IsInDevelopment));
 
         return new LocationOnMapViewModel(
-            () => _selectedLocation.SetValue(location),
+            () => _selectedLocation.SetValue(location, forceNotify: true),
             location.IsTown ? location.GetLocationName(allowSuffix: false) : "",
             location.RealSizeOnMap >= EasySize ? default : new Padding(-50, -50, -50, -50));
     }

@@ -51,7 +51,7 @@ public sealed class PrefectureListView : Component
 
     private void Select(PrefectureData prefecture)
     {
-        _selectedPrefecture.SetValue(prefecture);
+        _selectedPrefecture.SetValue(prefecture, forceNotify: true);
         _selectedLocation.SetValue(_currentLocation.Value?.Prefecture == prefecture ? _currentLocation.Value : prefecture.GetDefaultLocation(_locationsSavedData));
     }
 }

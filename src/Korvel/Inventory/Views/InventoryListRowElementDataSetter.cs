@@ -32,9 +32,10 @@ public sealed class InventoryListRowElementDataSetter : Component
     {
         for (var i = 0; i < _items.Length; i++)
         {
-            var index = _items.Length * _rowIndex + i;
-            _items[i].SetValue(index < _entries.Length ? Describe(_entries[index]) : null);
+            var entry = _entries.ElementAtOrDefault(_items.Length * _rowIndex + i);
+            _items[i].SetValue(entry == null ? null : Describe(entry));
             _items[i].Object.SetActive(true);
+            _items[i].Get<Button>()!.Interactable = entry != null;
         }
     }
 
@@ -42,5 +43,5 @@ public sealed class InventoryListRowElementDataSetter : Component
         entry.ItemData.Sprite,
         entry.ItemData.Stackable ? $"{entry.Count}" : "",
         _selectedItem.Value == entry ? _selectedBackgroundMaterial : _defaultBackgroundMaterial,
-        () => _selectedItem.SetValue(entry));
+        () => _selectedItem.SetValue(entry, forceNotify: true));
 }

@@ -28,5 +28,6 @@ public sealed class OfferGiftToNPCButton : BasicButton
     {
         base.OnStarted();
         _npc = this.GetAbove<NPCReactiveDataContainer>();
+        _selectedItem.Property.Skip(1).DelayFrames(1).Subscribe(_ => TakeFocus()).AddTo(this);
     }
 }

@@ -1,6 +1,9 @@
 namespace UIFlow;
 
-/// <summary>Moves the focus to its first child widget when the containing screen opens, and restores the previous focus when it closes.</summary>
+/// <summary>
+/// Moves the focus to its first child widget when the containing screen opens, and restores the previous focus when it closes. For
+/// players who use the mouse it only does so where one choice comes first, as in a popup.
+/// </summary>
 public sealed class SelectionLeader : Component
 {
     private SceneObject? _before;
@@ -12,7 +15,7 @@ public sealed class SelectionLeader : Component
         if (isOpen)
         {
             _before = Focus.Selected;
-            After.Frames(1).Where(static _ => Focus.IsByKeys).Subscribe(_ => SelectFirst()).AddTo(this);
+            After.Frames(1).Subscribe(_ => SelectFirst()).AddTo(this);
         }
         else if (Focus.IsByKeys && _before.Exists())
             Focus.Select(_before);
@@ -21,7 +24,7 @@ public sealed class SelectionLeader : Component
     private void SelectFirst()
     {
         var widgets = Object.GetAllBelow<Selectable>().FindAll(static widget => widget is { IsInteractable: true, KeyReach: KeyReach.Full or KeyReach.First });
-        if ((widgets.Find(static widget => widget.KeyReach == KeyReach.First) ?? widgets.FirstOrDefault()) is { } first)
+        if ((widgets.Find(static widget => widget.KeyReach == KeyReach.First) ?? (Focus.IsByKeys ? widgets.FirstOrDefault() : null)) is { } first)
             Focus.Select(first.Object);
     }
 }

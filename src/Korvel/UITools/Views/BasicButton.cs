@@ -18,6 +18,13 @@ public abstract class BasicButton : Component
     /// <summary>Clicks the button from code, even if it is disabled.</summary>
     public void TriggerAction() => Button.Click();
 
+    /// <summary>Moves the focus here after a choice that this button carries out, for players who use keys or a gamepad.</summary>
+    public void TakeFocus()
+    {
+        if (Focus.IsByKeys && IsInteractable())
+            Focus.Select(Object);
+    }
+
     public void Enable() => EnableAction();
 
     public void Enable(bool enable)

@@ -18,8 +18,7 @@ public sealed class BattleMusicPlayer : Component
 
     protected override void OnStarted()
     {
-        _battleData.BattleStateProp.Subscribe(OnStateChanged).AddTo(this);
-        BattleEvents.Instance.OnBattleFinished.Subscribe(OnBattleFinished).AddTo(this);
+        _battleData.BattleStateProp.Skip(1).Subscribe(OnStateChanged).AddTo(this);
     }
 
     private void OnStateChanged(BattleState state)
@@ -31,6 +30,8 @@ public sealed class BattleMusicPlayer : Component
             player.PlayMusic(_battleData.BattleData.Music, forceAddToStack: false);
         else if (state == BattleState.EndDialogue)
             PlayEnd(player);
+        else if (state == BattleState.NotStarted)
+            StopBattleMusic(player);
     }
 
     private void PlayEnd(GameMusicPlayer player)
@@ -46,15 +47,12 @@ public sealed class BattleMusicPlayer : Component
         _soundEffectSource.PlayGameSound(_defeatClip, stopCurrent: true);
     }
 
-    private void OnBattleFinished(bool hasWon)
+    private void StopBattleMusic(GameMusicPlayer player)
     {
-        if (GameMusicPlayer.Instance is not { } player)
-            return;
-
         var current = player.GetCurrentMusic();
-        if (current != null && (current == _victoryMusic || current == BattleEvents.Instance.LastBattle.Value?.Battle.Music))
+        if (current != null && (current == _victoryMusic || current == _battleData.BattleData.Music))
             player.Stop(current);
-        if (!hasWon)
+        if (!_battleData.HasWon)
             player.UnMute();
     }
 }
