@@ -10,13 +10,15 @@ internal sealed class Accounts
     private readonly Database _database;
     private readonly Tickets _tickets;
     private readonly ServerOptions _options;
-    private readonly RateLimit _logins, _passwordAttempts;
+    private readonly RateLimit _logins, _newAccounts, _attemptsOfSender, _attemptsOfAll;
 
     public Accounts(Database database, Tickets tickets, ServerOptions options)
     {
         (_database, _tickets, _options) = (database, tickets, options);
         _logins = new(300, TimeSpan.FromMinutes(1), options.Clock);
-        _passwordAttempts = new(10, TimeSpan.FromMinutes(10), options.Clock);
+        _newAccounts = new(options.NewAccountsPerMinute, TimeSpan.FromMinutes(1), options.Clock);
+        _attemptsOfSender = new(10, TimeSpan.FromMinutes(10), options.Clock);
+        _attemptsOfAll = new(100, TimeSpan.FromMinutes(10), options.Clock);
         database.Run("""
             CREATE TABLE IF NOT EXISTS players (
                 row INTEGER PRIMARY KEY AUTOINCREMENT, id TEXT NOT NULL UNIQUE, entity TEXT NOT NULL, custom_id TEXT NOT NULL UNIQUE,
@@ -59,7 +61,7 @@ internal sealed class Accounts
             throw new Refusal(ErrorCode.InvalidEmailAddress, "This is no e-mail address.");
     }
 
-    private object LogIn(CustomIdLogin login)
+    private object LogIn(string sender, CustomIdLogin login)
     {
         Calls.CheckTitle(login.TitleId);
         Refusal.Unless(login.CustomId.Length is > 0 and <= 100, "A custom id has 1 to 100 characters.");
@@ -67,22 +69,29 @@ internal sealed class Accounts
         {
             var isNew = login.CreateAccount && _database.Value<long>("SELECT count(*) FROM players WHERE custom_id = $1", login.CustomId) == 0;
             if (isNew)
+            {
+                _newAccounts.Count(sender);
                 _database.Run("INSERT INTO players (id, entity, custom_id) VALUES ($1, $2, $3)",
                     RandomNumberGenerator.GetHexString(16), RandomNumberGenerator.GetHexString(16), login.CustomId);
+            }
+
             return _tickets.Issue(_database.Rows("SELECT row, id, entity FROM players WHERE custom_id = $1", ReadPlayer, login.CustomId).FirstOrDefault()
                 ?? throw new Refusal(ErrorCode.AccountNotFound, "No account has this id."), isNew);
         });
     }
 
-    private object LogIn(EmailLogin login)
+    private object LogIn(string sender, EmailLogin login)
     {
         Calls.CheckTitle(login.TitleId);
         var player = WithEmail(login.Email);
-        _passwordAttempts.Count(player.Id);
-        if (!Passwords.Matches(login.Password, _database.Value<string>("SELECT password FROM players WHERE row = $1", player.Row) ?? ""))
+        var password = _database.Value<string>("SELECT password FROM players WHERE row = $1", player.Row)!;
+        // Attempts count for one password, so a new one begins without any. Somebody else's guesses don't keep the owner out.
+        _attemptsOfSender.Count($"{sender} {password}");
+        _attemptsOfAll.Count(password);
+        if (!Passwords.Matches(login.Password, password))
             throw new Refusal(ErrorCode.InvalidEmailOrPassword, "The e-mail address or the password is wrong.");
 
-        _passwordAttempts.Forget(player.Id);
+        _attemptsOfSender.Forget($"{sender} {password}");
         return _database.Together(() => _tickets.Issue(player));
     }
 
@@ -102,7 +111,7 @@ internal sealed class Accounts
         if (!Passwords.IsAllowed(password))
             throw new Refusal(ErrorCode.InvalidPassword, $"A password has {Passwords.Shortest} to {Passwords.Longest} characters.");
         Refusal.Unless(username.Length is >= 3 and <= 20 && username.All(char.IsAsciiLetterOrDigit), "A user name has 3 to 20 letters or digits.");
-        _passwordAttempts.Count(player.Id);
+        _attemptsOfSender.Count(player.Id);
 
         var hash = Passwords.Hash(password, _options.PasswordRounds);
         return _database.Together(() =>

@@ -14,11 +14,12 @@ internal sealed class Calls(WebApplication app, Tickets tickets)
         RespectRequiredConstructorParameters = true,
     };
 
-    /// <summary>Maps a call that needs no ticket, rate-limited by sender.</summary>
-    public void ForAnybody<T>(string path, RateLimit limit, Func<T, object> answer) => Map(path, async context =>
+    /// <summary>Maps a call that needs no ticket, rate-limited by sender, and passes the sender.</summary>
+    public void ForAnybody<T>(string path, RateLimit limit, Func<string, T, object> answer) => Map(path, async context =>
     {
-        limit.Count(RateLimit.Sender(context));
-        return answer(await Read<T>(context));
+        var sender = RateLimit.Sender(context);
+        limit.Count(sender);
+        return answer(sender, await Read<T>(context));
     });
 
     /// <summary>Maps a call that needs a ticket, and passes the ticket's player.</summary>

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Security.Cryptography;
 using Microsoft.AspNetCore.Http.Features;
 
@@ -6,8 +7,9 @@ namespace Server;
 /// <summary>
 /// The files of each player, kept as blobs and never unpacked. An upload is initiated, put and finalized; until then
 /// readers get the old file. Initiating, finalizing and aborting each raise the player's profile version by one.
+/// <para>A player sends one file at a time. What is never finalized is deleted. Content on its way is kept on the disk, not in memory.</para>
 /// </summary>
-internal sealed class CloudFiles
+internal sealed class CloudFiles : IAsyncDisposable
 {
     public const string EntityType = "title_player_account";
 
@@ -16,10 +18,15 @@ internal sealed class CloudFiles
     private readonly Database _database;
     private readonly TimeProvider _clock;
     private readonly Func<string> _address;
+    private readonly string _transfers;
+    private readonly ITimer _cleaning;
 
-    public CloudFiles(Database database, TimeProvider clock, Func<string> address)
+    /// <summary>Ends the upload that a player is sending.</summary>
+    private readonly ConcurrentDictionary<long, CancellationTokenSource> _receiving = [];
+
+    public CloudFiles(Database database, ServerOptions options, Func<string> address)
     {
-        (_database, _clock, _address) = (database, clock, address);
+        (_database, _clock, _address, _transfers) = (database, options.Clock, address, Path.Combine(options.DataFolder, "transfers"));
         database.Run("""
             CREATE TABLE IF NOT EXISTS files (
                 player INTEGER NOT NULL REFERENCES players ON DELETE CASCADE, name TEXT NOT NULL,
@@ -29,8 +36,14 @@ internal sealed class CloudFiles
                 token BLOB NOT NULL UNIQUE, expires INTEGER NOT NULL, checksum TEXT, content BLOB, PRIMARY KEY (player, name));
             CREATE TABLE IF NOT EXISTS downloads (
                 token BLOB PRIMARY KEY, player INTEGER NOT NULL REFERENCES players ON DELETE CASCADE, name TEXT NOT NULL,
-                checksum TEXT NOT NULL, expires INTEGER NOT NULL)
+                checksum TEXT NOT NULL, expires INTEGER NOT NULL);
+            DELETE FROM uploads
             """);
+        // What a killed server has left.
+        if (Directory.Exists(_transfers))
+            Directory.Delete(_transfers, recursive: true);
+        Directory.CreateDirectory(_transfers);
+        _cleaning = _clock.CreateTimer(_ => DeleteUnfinished(), null, TimeSpan.FromMinutes(1), TimeSpan.FromMinutes(1));
     }
 
     private long Now => _clock.GetUtcNow().ToUnixTimeSeconds();
@@ -44,6 +57,8 @@ internal sealed class CloudFiles
         app.MapPut("/files/{token}", Receive);
         app.MapGet("/files/{token}", Send);
     }
+
+    public ValueTask DisposeAsync() => _cleaning.DisposeAsync();
 
     private static void CheckOwner(Player player, Entity entity)
     {
@@ -65,12 +80,18 @@ internal sealed class CloudFiles
     private object Initiate(Player player, Change change) => _database.Together(() =>
     {
         var version = RaiseVersion(player, change);
+        if (_database.Value<string>("SELECT email FROM players WHERE row = $1", player.Row) == null)
+            throw new Refusal(ErrorCode.NotAuthorized, "Only an account with an e-mail address keeps files.");
+        if (_database.Value<long>("SELECT 1 FROM uploads WHERE player = $1", player.Row) != 0)
+            throw new Refusal(ErrorCode.EntityFileOperationPending, "Another upload is still open.");
+
         var details = new List<object>();
         foreach (var name in change.FileNames)
         {
             var token = Tokens.Draw();
-            if (_database.Run("INSERT OR IGNORE INTO uploads VALUES ($1, $2, $3, $4, NULL, NULL)", player.Row, name, Tokens.Hash(token), Now + AddressLifetimeSec) == 0)
-                throw new Refusal(ErrorCode.EntityFileOperationPending, "An upload of this file is still open.");
+            Refusal.Unless(
+                _database.Run("INSERT OR IGNORE INTO uploads VALUES ($1, $2, $3, $4, NULL, NULL)", player.Row, name, Tokens.Hash(token), Now + AddressLifetimeSec) > 0,
+                "Each file is named once.");
             details.Add(new { FileName = name, UploadUrl = $"{_address()}/files/{token}" });
         }
 
@@ -140,38 +161,78 @@ internal sealed class CloudFiles
     private async Task Receive(HttpContext context)
     {
         context.Response.StatusCode = StatusCodes.Status403Forbidden;
-        if (_database.Value<long>("SELECT 1 FROM uploads WHERE token = $1 AND expires > $2", TokenHash(context), Now) == 0)
+        var player = _database.Value<long>("SELECT player FROM uploads WHERE token = $1 AND expires > $2", TokenHash(context), Now);
+        if (player == 0)
             return;
 
-        context.Features.GetRequiredFeature<IHttpMaxRequestBodySizeFeature>().MaxRequestBodySize = LargestFile;
-        using var body = new MemoryStream();
+        var ending = new CancellationTokenSource();
+        _receiving.AddOrUpdate(player, ending, (_, earlier) =>
+        {
+            earlier.Cancel();
+            return ending;
+        });
         try
         {
-            await context.Request.Body.CopyToAsync(body);
+            context.Features.GetRequiredFeature<IHttpMaxRequestBodySizeFeature>().MaxRequestBodySize = LargestFile;
+            using var content = OpenTransfer();
+            await context.Request.Body.CopyToAsync(content, ending.Token);
+            if (Keep(TokenHash(context), content))
+                context.Response.StatusCode = StatusCodes.Status201Created;
         }
-        catch (BadHttpRequestException fault)
+        catch (Exception fault) when (fault is IOException or OperationCanceledException)
         {
-            context.Response.StatusCode = fault.StatusCode;
-            return;
+            context.Response.StatusCode = (fault as BadHttpRequestException)?.StatusCode ?? StatusCodes.Status409Conflict;
         }
+        finally
+        {
+            _receiving.TryRemove(new(player, ending));
+        }
+    }
 
-        var content = body.ToArray();
-        if (_database.Run("UPDATE uploads SET checksum = $2, content = $3 WHERE token = $1", TokenHash(context), Convert.ToHexStringLower(SHA256.HashData(content)), content) > 0)
-            context.Response.StatusCode = StatusCodes.Status201Created;
+    /// <summary>False when the upload has been aborted meanwhile.</summary>
+    private bool Keep(byte[] token, FileStream content)
+    {
+        content.Position = 0;
+        var checksum = Convert.ToHexStringLower(SHA256.HashData(content));
+        return _database.Together(() =>
+        {
+            var row = _database.Value<long>("UPDATE uploads SET checksum = $2, content = zeroblob($3) WHERE token = $1 RETURNING rowid", token, checksum, content.Length);
+            if (row == 0)
+                return false;
+
+            content.Position = 0;
+            _database.FillBlob("uploads", "content", row, content);
+            return true;
+        });
     }
 
     private async Task Send(HttpContext context)
     {
-        var content = _database.Value<byte[]>("SELECT content FROM downloads JOIN files USING (player, name, checksum) WHERE token = $1 AND expires > $2", TokenHash(context), Now);
-        if (content == null)
+        using var content = OpenTransfer();
+        var isFound = _database.Together(() =>
+        {
+            var row = _database.Value<long>("SELECT files.rowid FROM downloads JOIN files USING (player, name, checksum) WHERE token = $1 AND expires > $2", TokenHash(context), Now);
+            if (row != 0)
+                _database.ReadBlob("files", "content", row, content);
+            return row != 0;
+        });
+        if (!isFound)
         {
             context.Response.StatusCode = StatusCodes.Status403Forbidden;
             return;
         }
 
+        content.Position = 0;
         (context.Response.ContentType, context.Response.ContentLength) = ("application/octet-stream", content.Length);
-        await context.Response.Body.WriteAsync(content);
+        await content.CopyToAsync(context.Response.Body);
     }
+
+    /// <summary>A file that disappears when it is closed.</summary>
+    private FileStream OpenTransfer() =>
+        PrivateFiles.Open(Path.Combine(_transfers, Guid.NewGuid().ToString("N")), FileShare.None, FileOptions.DeleteOnClose | FileOptions.Asynchronous);
+
+    /// <summary>After the address has expired, the player has as long again to finalize.</summary>
+    private void DeleteUnfinished() => _database.Run("DELETE FROM uploads WHERE expires <= $1", Now - AddressLifetimeSec);
 
     public sealed record Entity(string Id, string Type);
 

@@ -13,11 +13,8 @@ public sealed class Database : IDisposable
     {
         Directory.CreateDirectory(folder);
         var path = Path.Combine(folder, "server.db");
-        var access = new FileStreamOptions { Mode = FileMode.OpenOrCreate, Access = FileAccess.ReadWrite, Share = FileShare.ReadWrite };
-        // A custom id is enough to log in, so only the owner may read the file.
-        if (!OperatingSystem.IsWindows())
-            access.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        new FileStream(path, access).Dispose();
+        // A custom id is enough to log in.
+        PrivateFiles.Open(path, FileShare.ReadWrite).Dispose();
 
         _connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, ForeignKeys = true }.ToString());
         _connection.Open();
@@ -55,6 +52,25 @@ public sealed class Database : IDisposable
             {
                 _transaction = null;
             }
+        }
+    }
+
+    /// <summary>Copies the stream into a blob, which must have its length already.</summary>
+    public void FillBlob(string table, string column, long row, Stream content)
+    {
+        lock (_gate)
+        {
+            using var blob = new SqliteBlob(_connection, table, column, row);
+            content.CopyTo(blob);
+        }
+    }
+
+    public void ReadBlob(string table, string column, long row, Stream destination)
+    {
+        lock (_gate)
+        {
+            using var blob = new SqliteBlob(_connection, table, column, row, readOnly: true);
+            blob.CopyTo(destination);
         }
     }
 

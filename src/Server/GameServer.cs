@@ -12,6 +12,7 @@ public sealed class GameServer : IAsyncDisposable
     private const int LargestRequest = 128 << 10;
 
     private readonly ServerOptions _options;
+    private readonly CloudFiles _files;
 
     public GameServer(ServerOptions options)
     {
@@ -26,7 +27,8 @@ public sealed class GameServer : IAsyncDisposable
         new Recovery(Database, accounts, options, () => Address, App.Logger).Map(calls, App);
         new PlayerData(Database).Map(calls);
         new Leaderboards(Database).Map(calls);
-        new CloudFiles(Database, options.Clock, () => Address).Map(calls, App);
+        _files = new CloudFiles(Database, options, () => Address);
+        _files.Map(calls, App);
         new Reports(Database, options.Clock, Secret("analytics", 16)).Map(App);
     }
 
@@ -61,6 +63,7 @@ public sealed class GameServer : IAsyncDisposable
     public async ValueTask DisposeAsync()
     {
         await App.DisposeAsync();
+        await _files.DisposeAsync();
         Database.Dispose();
     }
 

@@ -22,12 +22,13 @@ internal sealed class Recovery
     private readonly ServerOptions _options;
     private readonly Func<string> _address;
     private readonly ILogger _log;
-    private readonly RateLimit _requests;
+    private readonly RateLimit _requests, _visits;
 
     public Recovery(Database database, Accounts accounts, ServerOptions options, Func<string> address, ILogger log)
     {
         (_database, _accounts, _options, _address, _log) = (database, accounts, options, address, log);
         _requests = new(10, TimeSpan.FromMinutes(10), options.Clock);
+        _visits = new(60, TimeSpan.FromMinutes(10), options.Clock);
         database.Run("""
             CREATE TABLE IF NOT EXISTS recoveries (
                 player INTEGER PRIMARY KEY REFERENCES players ON DELETE CASCADE, hash BLOB NOT NULL UNIQUE, expires INTEGER NOT NULL)
@@ -39,8 +40,8 @@ internal sealed class Recovery
     public void Map(Calls calls, WebApplication app)
     {
         calls.ForAnybody<Request>("/Client/SendAccountRecoveryEmail", _requests, SendLink);
-        app.MapGet("/recover/{token}", context => Show(context, Owner(context) == 0 ? Expired : Form));
-        app.MapPost("/recover/{token}", ChangePassword);
+        app.MapGet("/recover/{token}", PlainRequests.Limited(_visits, context => Show(context, Owner(context) == 0 ? Expired : Form)));
+        app.MapPost("/recover/{token}", PlainRequests.Limited(_visits, ChangePassword));
     }
 
     private static byte[] TokenHash(HttpContext context) => Tokens.Hash((string)context.Request.RouteValues["token"]!);
@@ -56,7 +57,7 @@ internal sealed class Recovery
             """);
     }
 
-    private object SendLink(Request request)
+    private object SendLink(string sender, Request request)
     {
         Calls.CheckTitle(request.TitleId);
         var player = _accounts.WithEmail(request.Email);

@@ -27,22 +27,13 @@ internal sealed partial class Reports
 
     public void Map(WebApplication app)
     {
-        Map(app, "/mp/collect", new RateLimit(300, TimeSpan.FromMinutes(10), _clock), KeepEvents);
-        Map(app, $"/forms/d/{FormId}/formResponse", new RateLimit(10, TimeSpan.FromMinutes(10), _clock), KeepForm);
-    }
+        Map("/mp/collect", mostRequests: 300, KeepEvents);
+        Map($"/forms/d/{FormId}/formResponse", mostRequests: 10, KeepForm);
 
-    /// <summary>The answer is the HTTP status alone.</summary>
-    private static void Map(WebApplication app, string path, RateLimit limit, Func<HttpRequest, Task<int>> keep) => app.MapPost(path, async context =>
-    {
-        try
-        {
-            context.Response.StatusCode = limit.TryCount(RateLimit.Sender(context)) ? await keep(context.Request) : StatusCodes.Status429TooManyRequests;
-        }
-        catch (Exception fault) when (fault is JsonException or InvalidDataException or BadHttpRequestException)
-        {
-            context.Response.StatusCode = (fault as BadHttpRequestException)?.StatusCode ?? StatusCodes.Status400BadRequest;
-        }
-    });
+        void Map(string path, int mostRequests, Func<HttpRequest, Task<int>> keep) => app.MapPost(path, PlainRequests.Limited(
+            new RateLimit(mostRequests, TimeSpan.FromMinutes(10), _clock),
+            async context => context.Response.StatusCode = await keep(context.Request)));
+    }
 
     private static bool IsValid(Event? sent) =>
         sent is { name: not null, @params.Count: <= MostParameters }

@@ -30,6 +30,9 @@ public sealed record ServerOptions(string DataFolder)
 
     public int PasswordRounds { get; init; } = 600_000;
 
+    /// <summary>For each sender. A school class that begins together is still welcome.</summary>
+    public int NewAccountsPerMinute { get; init; } = 10;
+
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
     public static ServerOptions Parse(string[] arguments)

@@ -14,7 +14,7 @@ public sealed class TestBackend : IDisposable
 
     public TestBackend(Func<ServerOptions, ServerOptions>? change = null)
     {
-        var options = new ServerOptions(_folder) { Urls = "http://127.0.0.1:0", PasswordRounds = 10, Clock = Clock };
+        var options = new ServerOptions(_folder) { Urls = "http://127.0.0.1:0", PasswordRounds = 10, NewAccountsPerMinute = 100, Clock = Clock };
         Server = new GameServer(change?.Invoke(options) ?? options);
         Server.App.Use((context, next) =>
         {
@@ -49,6 +49,14 @@ public sealed class TestBackend : IDisposable
 
     public JsonNode LogIn(string customId) => Call("/Client/LoginWithCustomID", new { GameServer.TitleId, CustomId = customId, CreateAccount = true })["data"]!;
 
+    /// <summary>Logs in with an account that may keep files.</summary>
+    public JsonNode LogInWithEmail(string name, string password = "password")
+    {
+        var login = LogIn(name);
+        Call("/Client/AddUsernamePassword", new { Email = $"{name}@example.org", Password = password, Username = name }, login);
+        return login;
+    }
+
     /// <summary>Adds another player with a score.</summary>
     public JsonNode AddPlayer(string name, string statistic, int score)
     {
@@ -68,11 +76,21 @@ public sealed class TestBackend : IDisposable
     private static string StepOf(HttpRequest request) =>
         request.Path.StartsWithSegments("/files", StringComparison.Ordinal) ? request.Method : Path.GetFileName(request.Path.Value!);
 
-    /// <summary>The real time, moved by the test.</summary>
+    /// <summary>The real time, moved by the test. Its timers tick when the test wants it.</summary>
     public sealed class ShiftedClock : TimeProvider
     {
+        private readonly List<Action> _timers = [];
+
         public TimeSpan Shift { get; set; }
 
         public override DateTimeOffset GetUtcNow() => System.GetUtcNow() + Shift;
+
+        public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period)
+        {
+            _timers.Add(() => callback(state));
+            return System.CreateTimer(callback, state, Timeout.InfiniteTimeSpan, Timeout.InfiniteTimeSpan);
+        }
+
+        public void Tick() => _timers.ForEach(static tick => tick());
     }
 }

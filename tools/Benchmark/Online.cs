@@ -19,7 +19,7 @@ internal sealed class Online : IDisposable
 
     private Online()
     {
-        _server = new GameServer(new ServerOptions(_folder) { Urls = "http://127.0.0.1:0" });
+        _server = new GameServer(new ServerOptions(_folder) { Urls = "http://127.0.0.1:0", PasswordRounds = 10, NewAccountsPerMinute = 100 });
         _server.StartAsync().Wait();
     }
 
@@ -43,7 +43,7 @@ internal sealed class Online : IDisposable
     {
         using var online = new Online();
         var began = Stopwatch.GetTimestamp();
-        var results = Task.WhenAll(Enumerable.Range(0, 50).Select(player => Task.Run(() => online.Upload($"player {player}")))).Result;
+        var results = Task.WhenAll(Enumerable.Range(0, 50).Select(player => Task.Run(() => online.Upload($"player{player}")))).Result;
         Console.Write($"{Stopwatch.GetElapsedTime(began).TotalMilliseconds:0} {results.Count(static isSame => isSame)}");
     }
 
@@ -95,6 +95,7 @@ internal sealed class Online : IDisposable
     private async Task<bool> Upload(string customId)
     {
         var (login, archive) = (await LogIn(customId), RandomNumberGenerator.GetBytes(100_000));
+        await Call("/Client/AddUsernamePassword", new { Email = $"{customId}@example.org", Password = "password", Username = customId }, login);
         var (entity, names) = (login["EntityToken"]!["Entity"], new[] { "save.gz" });
         var initiated = await Call("/File/InitiateFileUploads", new { Entity = entity, FileNames = names }, login);
         await _http.PutAsync((string?)initiated["UploadDetails"]![0]!["UploadUrl"], new ByteArrayContent(archive));

@@ -12,6 +12,7 @@ public sealed class IntroductionDataContainer : Component
     private readonly Subject<bool> _onIntroductionFinished = new();
     private int _totalSteps;
     private bool _isReplay;
+    private bool _isFinished;
 
     public Observable<IntroductionData.Step> OnStepChanged => _onStepChanged;
 
@@ -27,7 +28,7 @@ public sealed class IntroductionDataContainer : Component
 
     public void StartIntroduction()
     {
-        _isReplay = GetIsReplay();
+        (_isReplay, _isFinished) = (GetIsReplay(), false);
         _totalSteps = _introductionData.TotalSteps;
         ChangeStep(_introductionData.GetFirstStepIndex(_isReplay));
         _onIntroductionStarted.OnNext(_isReplay);
@@ -63,7 +64,15 @@ public sealed class IntroductionDataContainer : Component
         while (_isReplay && step is { SkipInReplay: true });
     }
 
-    public void FinishIntroduction() => _onIntroductionFinished.OnNext(!_isReplay);
+    /// <summary>Further presses on the last step do nothing.</summary>
+    public void FinishIntroduction()
+    {
+        if (_isFinished)
+            return;
+
+        _isFinished = true;
+        _onIntroductionFinished.OnNext(!_isReplay);
+    }
 
     public IntroductionData.Step? ChangeStep(int stepIndex)
     {

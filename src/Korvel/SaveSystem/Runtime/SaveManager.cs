@@ -236,13 +236,14 @@ public sealed class SaveManager : Singleton<SaveManager>
 
     private void LoadingProcess(string slot, bool skipCloudSaveCheck)
     {
-        TryWrite(() => SlotBackup.Restore(slot));
         if (skipCloudSaveCheck || _cloudSaveData == null)
         {
             LoadExistingFiles(slot);
             return;
         }
 
+        // Before the files are compared with the cloud copy.
+        TryWrite(() => SlotBackup.Restore(slot));
         IsWaitingForCloud = true;
         _cloudSaveData.Load(slot);
         _cloudSaveConflictDisposable.Disposable = LocalSlotChosen(_cloudSaveData).Subscribe(_ => LoadExistingFiles(slot));

@@ -34,29 +34,16 @@ public static class SlotBackup
     static SlotBackup() => Engine.OnReset(Close);
 
     /// <summary>Undoes an unfinished set of writes and brings back lost files. Can be repeated when it is interrupted.</summary>
-    public static void Restore(string slot)
-    {
-        slot = Files.Normalise(slot);
-        if (File.Exists(JournalOf(slot)))
-        {
-            foreach (var line in File.ReadAllLines(JournalOf(slot)))
-                Undo(slot, line);
-            File.Delete(JournalOf(slot));
-        }
+    public static void Restore(string slot) => RestoreAndList(Files.Normalise(slot));
 
-        foreach (var name in Differing(RecordsIn($"{slot}/{Folder}"), RecordsIn(slot)))
-            if (IsLost(slot, name))
-                Replace(slot, name);
-    }
-
-    /// <summary>From now on the writes into this slot are journaled.</summary>
+    /// <summary>Restores the slot. From now on the writes into it are journaled.</summary>
     internal static void Open(string slot)
     {
         Close();
         _slot = slot = Files.Normalise(slot);
+        var (records, copies) = RestoreAndList(slot);
         ReadChecksums(slot);
-        var records = RecordsIn(slot);
-        RenewCopies(slot, Differing(records, RecordsIn($"{slot}/{Folder}")).Union(records.Keys.Where(static name => !Checksums.ContainsKey(name))));
+        RenewCopies(slot, Differing(records, copies).Union(records.Keys.Where(static name => !Checksums.ContainsKey(name))));
     }
 
     /// <summary>Called when a file can't be read. True when it belongs to the open slot, was damaged and is now replaced by its copy.</summary>
@@ -117,14 +104,44 @@ public static class SlotBackup
         RenewCopies(_slot, names);
     }
 
+    /// <summary>Returns what <see cref="RecordsIn"/> finds in the restored slot and in its backup.</summary>
+    private static (Dictionary<string, (long, DateTimeOffset)> Records, Dictionary<string, (long, DateTimeOffset)> Copies) RestoreAndList(string slot)
+    {
+        if (File.Exists(JournalOf(slot)))
+        {
+            foreach (var line in File.ReadAllLines(JournalOf(slot)))
+                Undo(slot, line);
+            File.Delete(JournalOf(slot));
+        }
+
+        var (records, copies) = (RecordsIn(slot), RecordsIn($"{slot}/{Folder}"));
+        string[] lost = [.. Differing(copies, records).Where(name => IsLost(slot, name))];
+        if (lost.Length == 0)
+            return (records, copies);
+
+        foreach (var name in lost)
+            Replace(slot, name);
+        return (RecordsIn(slot), RecordsIn($"{slot}/{Folder}"));
+    }
+
     private static string JournalOf(string slot) => $"{slot}/{Folder}/journal";
 
     private static string ChecksumsOf(string slot) => $"{slot}/{Folder}/checksums";
 
     private static string CopyOf(string slot, string name) => $"{slot}/{Folder}/{name}";
 
-    private static string? NameInSlot(string path) =>
-        _slot != null && (path = Files.Normalise(path)).StartsWith(_slot + "/", StringComparison.Ordinal) ? path[(_slot.Length + 1)..] : null;
+    private static string? NameInSlot(string path)
+    {
+        if (_slot == null)
+            return null;
+
+        // Most paths are made from the slot's own.
+        if (!IsInSlot(path) || path.Contains("..", StringComparison.Ordinal))
+            path = Files.Normalise(path);
+        return IsInSlot(path) ? path[(_slot.Length + 1)..] : null;
+
+        static bool IsInSlot(string path) => path.Length > _slot!.Length && path[_slot.Length] == '/' && path.StartsWith(_slot, StringComparison.Ordinal);
+    }
 
     /// <summary>The length and write time of each record by its path within the folder, without the backup.</summary>
     private static Dictionary<string, (long, DateTimeOffset)> RecordsIn(string folder) => !Directory.Exists(folder) ? [] : new(
