@@ -67,18 +67,28 @@ public sealed class TypedAnswers : GameTest
         Assert.True(written.Count > 150);
     }
 
+    [Fact]
+    public void The_romaji_of_every_kana_write_it()
+    {
+        GameOptions.Instance.HideNumberOfCharactersInputClue.Value = true;
+        Ask(Words.Get("K00014")!);
+        foreach (var kana in KanaChartConstants.HiraganaChart.SelectMany(static row => row).Where(static kana => kana.Length > 0 && kana != "ん"))
+            foreach (var romaji in new Kana(kana).GetRomanjiText().Split('/'))
+                Assert.Equal((romaji, kana), (romaji, TypeWord(romaji)));
+    }
+
     /// <summary>The romaji below the examples of the teachers' pages, typed word by word.</summary>
     [Fact]
     public void The_romaji_of_every_page_write_its_example()
     {
         GameOptions.Instance.HideNumberOfCharactersInputClue.Value = true;
         Ask(Words.Get("K00014")!);
-        var (field, faults, count) = (Scenes.Find<TextField>()!, new List<string>(), 0);
+        var (faults, count) = (new List<string>(), 0);
         foreach (var cells in File.ReadLines(Path.Combine(Assets.Root, "Tables", "lessons.tsv")).Select(static line => line.Split('\t')))
             foreach (var line in cells[9..11].SelectMany(ExplanationLine.Parse))
                 if (line.Notes is [var romaji, _] && !romaji.Contains('+'))
                 {
-                    var typed = string.Concat(romaji.WithoutBBCode().Split([' ', ','], StringSplitOptions.RemoveEmptyEntries).Select(Type));
+                    var typed = string.Concat(romaji.WithoutBBCode().Split([' ', ','], StringSplitOptions.RemoveEmptyEntries).Select(TypeWord));
                     if (!Read(line.Text, static word => word.Reading).EndsWith(typed, StringComparison.Ordinal)
                         && !Read(line.Text, static word => string.Concat(word.Readings)).EndsWith(typed, StringComparison.Ordinal))
                         faults.Add($"{cells[0]}: {romaji} gives {typed}");
@@ -87,14 +97,6 @@ public sealed class TypedAnswers : GameTest
 
         Assert.Empty(faults);
         Assert.True(count > 150);
-
-        string Type(string word)
-        {
-            field.Text = "";
-            foreach (var letter in word)
-                GameTest.Type($"{letter}");
-            return TestInputValidationUtils.InputSafePostProcess(field.Text, charLimit: 0);
-        }
 
         static string Read(string example, Func<IJapaneseWordWithMeaning, string> read) => Tarnwick.KanaTools.KatakanaToHiragana(string.Concat(
             Regex.Replace(example, "<(w)ord=(.+?)>|<(v)erb=(.+?)>|<(a)djective=(.+?)>", tag => read(Assets.Load<JapaneseWordsDictionaries>("Dictionary/All")
@@ -130,6 +132,15 @@ public sealed class TypedAnswers : GameTest
         }
 
         Assert.Equal((hint ?? "", Scenes.Find<TextField>()!.Text), (Help, Scenes.Find<TextField>()!.Text));
+    }
+
+    private static string TypeWord(string romaji)
+    {
+        var field = Scenes.Find<TextField>()!;
+        field.Text = "";
+        foreach (var letter in romaji)
+            Type($"{letter}");
+        return TestInputValidationUtils.InputSafePostProcess(field.Text, charLimit: 0);
     }
 
     private static string Help => Scenes.Find<LessonTypingSlipHelpView>() is { } help && help.IsShown() ? help.GetBelow<Label>()!.Text : "";

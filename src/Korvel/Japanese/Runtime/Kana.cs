@@ -29,9 +29,11 @@ public sealed class Kana(string kana) : JapaneseCharacter(kana)
     public string GetSecondaryRomanji() =>
         _secondaryRomanji ??= JapaneseConstants.AlternativeRomanjiDictionary.GetValueOrDefault(GetRomanji(), "");
 
-    /// <summary>All spellings that write this kana: じ is "ji/zi", but ぢ only "di", although both sound alike.</summary>
-    public string GetRomanjiText() =>
-        GetSecondaryRomanji() is { Length: > 0 } other && other.ToHiragana() == Value.ConvertKatakanaToHiragana() ? $"{GetRomanji()}/{other}" : GetRomanji();
+    /// <summary>
+    /// All spellings that write this kana: じ is "ji/zi", but ぢ only "di", although both sound alike. っ doubles the letter after it.
+    /// </summary>
+    public string GetRomanjiText() => Value is "っ" or "ッ" ? "kk/pp/tt"
+        : GetSecondaryRomanji() is { Length: > 0 } other && other.ToHiragana() == Value.ConvertKatakanaToHiragana() ? $"{GetRomanji()}/{other}" : GetRomanji();
 
     /// <summary>0 for a kana whose strokes aren't known.</summary>
     public int GetStrokes() =>

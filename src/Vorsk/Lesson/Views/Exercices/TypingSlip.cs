@@ -85,8 +85,7 @@ public sealed class TypingSlip
 
     private static char ToHiragana(string text, int place) => text.Substring(place, 1).ConvertKatakanaToHiragana()[0];
 
-    /// <summary>True for a small kana that is typed together with the one before it.</summary>
-    private bool IsJoined(int place) => _answer[place].IsSmallKana() && ToHiragana(_answer, place) != SmallTsu;
+    private bool IsJoined(int place) => JapaneseConstants.JoinedSmallKana.Contains(_answer[place]);
 
     private bool IsAfter(char kana) => _place > 0 && ToHiragana(_answer, _place - 1) == kana;
 }
