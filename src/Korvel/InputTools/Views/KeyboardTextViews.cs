@@ -18,6 +18,9 @@ public sealed class VirtualKeyboardInputDataView : BasicText
 public sealed class VirtualKeyboardInputWithPlaceHolderView : BasicText
 {
     [Authored] private char _placeHolderChar = '\u02CD';
+    /// <summary>Sets the placeholders apart from the text.</summary>
+    [Authored] private Color? _placeHolderColor;
+
     [Authored] private VirtualKeyboardInputData _inputData = null!;
 
     protected override void OnStarted() => _inputData.ShowPlaceHolder
@@ -29,6 +32,10 @@ public sealed class VirtualKeyboardInputWithPlaceHolderView : BasicText
     {
         if (isMasked)
             text = new string(TextField.Mask, text.Length);
-        return showPlaceHolder && places > 0 ? text.PadRight(places, _placeHolderChar) : text;
+        if (!showPlaceHolder || text.Length >= places)
+            return text;
+
+        var missing = new string(_placeHolderChar, places - text.Length);
+        return text + (_placeHolderColor is { } color ? missing.Color(color) : missing);
     }
 }
