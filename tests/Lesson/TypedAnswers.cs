@@ -7,6 +7,9 @@ namespace Tests.LessonTests;
 /// <summary>What learners type for a word on the screen of a lesson.</summary>
 public sealed class TypedAnswers : GameTest
 {
+    /// <summary>Kana whose letters depend on their neighbours.</summary>
+    private const string TypedWithOthers = "ゃゅょャュョァィェォーっッんン";
+
     public TypedAnswers()
     {
         Scenes.OpenOnTopNow("Scenes/Start");
@@ -49,8 +52,8 @@ public sealed class TypedAnswers : GameTest
         var (written, faults) = (new HashSet<string>(), new List<string>());
         foreach (var word in Words.GetValues().Where(static word => !word.IsMultiElement && word.Reading.Length > 1))
         {
-            var kana = word.Reading.Select((_, i) => word.Reading[i..Math.Min(i + 2, word.Reading.Length)]).Where(static pair => pair is [_] or [_, 'ゃ' or 'ゅ' or 'ょ' or 'ー' or 'ャ' or 'ュ' or 'ョ' or 'ァ' or 'ィ' or 'ェ' or 'ォ'] or ['っ' or 'ッ' or 'ん' or 'ン', _]);
-            if (kana.Concat(word.Reading.Select(static one => $"{one}")).Count(written.Add) == 0)
+            var pairs = word.Reading.Zip(word.Reading.Skip(1), static (one, next) => $"{one}{next}").Where(static pair => pair.AsSpan().ContainsAny(TypedWithOthers));
+            if (word.Reading.Select(static one => $"{one}").Concat(pairs).Count(written.Add) == 0)
                 continue;
 
             Ask(word);
@@ -107,7 +110,7 @@ public sealed class TypedAnswers : GameTest
     [Theory]
     [InlineData("こんにちは", "konnichiha", "press n i")]
     [InlineData("こんにちは", "kon'nichiwa", "written は: h a")]
-    [InlineData("金曜日", "kinyoubi", "both n: n n")]
+    [InlineData("金曜日", "kinyoubi", "ん takes n n")]
     [InlineData("金曜日", "kin'yobi", "Lengthen it with う: u")]
     [InlineData("昨日", "kinoo", "Lengthen it with う: u")]
     [InlineData("大きい", "oukii", "Lengthen it with お: o")]
