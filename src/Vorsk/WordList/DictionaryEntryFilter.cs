@@ -1,4 +1,3 @@
-using Japanese;
 using Tools;
 
 /// <summary>Filters and sorts a word list. A word must match every criterion, and any one value of each.</summary>
