@@ -108,7 +108,8 @@ public sealed class CourseSentences : CourseTest
 
             var word = part.GetJapaneseWord(dictionaries, useCache: false);
             var references = part.CorrespondingElementsKeys ?? [];
-            Expect(word?.Word == shown, $"{sentence}: {block} would show {word?.Word ?? "nothing"}");
+            // In the lines of the script an author may mark kana that are no word of the course.
+            Expect(word?.Word == shown || sentence[0] == 's' && part.IsNotRelatedToAnyWord(), $"{sentence}: {block} would show {word?.Word ?? "nothing"}");
             Expect(references.All(key => Words.Get(key) != null), $"{sentence}: {block} refers to no word");
             if (word is ConjugatedEntry form)
             {

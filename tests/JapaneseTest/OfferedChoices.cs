@@ -29,6 +29,16 @@ public sealed class OfferedChoices : QuestionTest
         Assert.True(_faults.Count == 0, string.Join('\n', _faults.Take(50)));
     }
 
+    [Fact]
+    public void Are_listed_for_a_word_of_their_sentence()
+    {
+        foreach (var row in Assets.Load<Table>("Tables/also_right").Rows)
+            if (row.Key.Split('/') is [var key, var answer])
+                Assert.True(
+                    Array.Find(Sentences, sentence => sentence.Key == key)!.Sentence.GetBlocks().Any(block => block.GetJapaneseWord(Dictionaries, useCache: true)?.Reading == answer)
+                    && Listed(row.Key).All(_writings.Contains), row.Key);
+    }
+
     private void Ask(DictionaryEntry word, ExempleSentence? sentence)
     {
         foreach (var type in JapaneseTestGenerationUtils.GetQuestionsTypes(word, sentence, Words, Kana, Kanji, Forms))

@@ -130,6 +130,16 @@ public sealed class CardGame : MinigameTest
     }
 
     [Fact]
+    public void A_made_up_reading_is_that_of_no_word_with_the_same_writing()
+    {
+        OpenGame("velmiraKanji");
+        var (generator, snow) = (Scenes.Find<KanjiNotesGenerator>()!, Assets.Load<JapaneseWordDictionary>("Text/Words").Get("K00184")!);
+        Assert.Equal(("降ります", "ふります"), (snow.Word.Word, snow.Reading));
+        for (var deal = 0; deal < 500; deal++)
+            Assert.DoesNotContain("おります", generator.GenerateIntruderNotRealWord([snow], 3).Select(static note => ((IText)note).Text));
+    }
+
+    [Fact]
     public void Without_words_the_table_is_empty_and_can_be_left()
     {
         OpenGame("velmiraKanji");
