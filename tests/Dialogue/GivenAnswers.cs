@@ -1,6 +1,7 @@
 using Dialogue;
 using InputSystemTools;
 using Japanese.VirtualKeyboards;
+using Tools;
 
 namespace Tests.DialogueTests;
 
@@ -77,12 +78,12 @@ public sealed class GivenAnswers : GameTest
     {
         Ask("steward/offer");
         var written = OnScreenVirtualKeyboard.Instance.GetBelow<InputTools.VirtualKeyboardInputWithPlaceHolderView>()!.Get<Label>()!;
-        Assert.Equal("○○", written.Text);
+        Assert.Equal("○○", written.Text.WithoutBBCode());
         Type("m");
-        Assert.Equal("m○", written.Text);
+        Assert.Equal("m○", written.Text.WithoutBBCode());
         Type("i");
         Frames();
-        Assert.Equal("み○", written.Text);
+        Assert.Equal("み○", written.Text.WithoutBBCode());
     }
 
     [Fact]
