@@ -108,7 +108,7 @@ public sealed class FightingBattles : GameTest
         {
             var answer = Runner.CurrentQuestion.Value!.Answer;
             if (answer is OpenQuestionAnswer)
-                others.Add(Battle.GetAllBelow<KeyboardCharKey>().Count(key => key.IsInteractable()) - answer.GetFirstAnswer().Distinct().Count());
+                others.Add(Battle.GetAllBelow<KeyboardCharKey>().Count(key => key.IsInteractable()) - string.Concat(answer.CorrectAnswers).Distinct().Count());
             Answer();
         }
 
