@@ -106,6 +106,10 @@ public sealed class CourseSentences : CourseTest
                 continue;
             }
 
+            // It only makes the greeting before it more polite.
+            if (shown == "ございます")
+                continue;
+
             var word = part.GetJapaneseWord(dictionaries, useCache: false);
             var references = part.CorrespondingElementsKeys ?? [];
             // In the lines of the script an author may mark kana that are no word of the course.

@@ -61,6 +61,6 @@ public sealed partial class ThingsWithWords : GameTest
     [GeneratedRegex("\"sprite\": \"(?<sheet>[^\"]+)/(?<name>[^\"/]+)\", \"wordKey\": \"(?<word>K\\d+)\"")]
     private static partial Regex NamedSprite();
 
-    [GeneratedRegex(@"\([^)]*\)|\[[^\]]*\]")]
+    [GeneratedRegex(@"\([^)]*\)|\[note\].*\[/note\]|\[[^\]]*\]")]
     private static partial Regex Remark();
 }
