@@ -44,6 +44,22 @@ public sealed class CourseSentences : CourseTest
         ShowFaults();
     }
 
+    /// <summary>Topics about writing are left out: they show words that are still to come, with their reading.</summary>
+    [Fact]
+    public void Lessons_explain_themselves_with_words_and_sentences_that_are_known_by_then()
+    {
+        foreach (var lesson in TableOf("lessons").Rows.Where(static lesson => lesson["Kind"] != "topic"))
+        {
+            var place = PlaceOfLesson(lesson.Key);
+            foreach (Match word in Regex.Matches(lesson["Explanation_en"], "<word=(.*?)>"))
+                Expect(PlaceOf(Words.Get(word.Groups[1].Value)!).CompareTo(place) <= 0, $"{lesson.Key}: {word.Value} comes later");
+            foreach (var sentence in Keys(lesson["Sentences"]))
+                Expect(Read(sentence, TableOf("sentences").Find(sentence)!["sentence"], place).Late.Count == 0, $"{lesson.Key}: sentence {sentence} uses later words");
+        }
+
+        ShowFaults();
+    }
+
     /// <summary>A gap would otherwise be filled by the rest of the sentence.</summary>
     [Fact]
     public void No_sentence_has_a_word_twice()
