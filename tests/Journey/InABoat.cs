@@ -1,4 +1,5 @@
 using Carriers;
+using RPG2D;
 using Tools2D;
 
 namespace Tests.JourneyTests;
@@ -60,16 +61,20 @@ public sealed class InABoat : Newcomer
     }
 
     [Fact]
-    public void Nobody_lands_in_open_water()
+    public void Passengers_can_go_ashore_at_once_and_speak_in_open_water()
     {
         BeginGame("keyboard", "en");
         SkipTo("kurashiki");
         Board();
+        Assert.NotNull(Scenes.Find<PassengerDisembarkButton>());
         RowTo(Spot("landing/south").Position + new Vector2(8, 0), 1);
 
         Assert.Null(Scenes.Find<PassengerDisembarkButton>());
         Tap(Key.E);
+        Seconds(0.5);
+        Assert.Equal("pombel", NPCDialogueManager.Instance.CurrentNPC?.Key);
         Assert.NotNull(Boat);
+        Assert.Equal(Vector2.Zero, Player.Transform.LocalPosition);
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using ActionSequence;
+using Carriers;
 using InputSystemTools;
 using RPG2D;
 using SceneTools;
@@ -104,7 +105,9 @@ public sealed class PlayerMovementController : Component, IControlMapper
                 collider.IsTrigger = false;
         }
 
-        (Transform.Position, Transform.Depth) = (_lastPosition, 0);
+        // A passenger sits where the carrier has gone since.
+        if (this.Get<PotentialPassenger>() is not { CurrentCarrier: not null })
+            (Transform.Position, Transform.Depth) = (_lastPosition, 0);
         StartRoutine(PreventMovement());
     }
 

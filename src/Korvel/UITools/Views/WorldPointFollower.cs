@@ -1,8 +1,8 @@
 namespace UITools;
 
 /// <summary>
-/// Keeps its rectangle at the screen position of a world point, shifted so that its content stays in the window. If the point
-/// itself is off screen, the content leaves the screen with it.
+/// Keeps its rectangle at the screen position of a world point, shifted so that its content stays in the window and covers no
+/// <see cref="UncoveredWidget"/>. If the point itself is off screen, the content leaves the screen with it.
 /// </summary>
 public sealed class WorldPointFollower : Component
 {
@@ -28,10 +28,16 @@ public sealed class WorldPointFollower : Component
             return;
 
         var place = Rect.Position = camera.ToScreen(_target.Transform.Position);
-        var aside = IsInSight(place) ? WindowBounds.FindWayInside(_content, Margin) : Vector2.Zero;
+        var aside = IsInSight(place) ? FindWayIntoSight() : Vector2.Zero;
         Rect.Position += aside;
         if (_tail != null)
             PointBack(_tail, aside.X);
+    }
+
+    private Vector2 FindWayIntoSight()
+    {
+        var way = WindowBounds.FindWayInside(_content, Margin);
+        return way + UncoveredWidget.FindWayBeside(Area.Between(_content.ToWorld(_content.Area.Min) + way, _content.ToWorld(_content.Area.Max) + way), Margin);
     }
 
     /// <summary>Moves the tail back by the content's shift, but not past the content's other end.</summary>

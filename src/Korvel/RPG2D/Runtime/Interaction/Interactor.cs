@@ -55,6 +55,18 @@ public sealed class Interactor : Component
 
     public bool IsPartOfTargetCandidate(IInteractable interactable) => _targetCandidates.Contains(interactable);
 
+    public void AddCandidate(IInteractable interactable)
+    {
+        _targetCandidates.Add(interactable);
+        RefreshTarget();
+    }
+
+    public void RemoveCandidate(IInteractable interactable)
+    {
+        _targetCandidates.Remove(interactable);
+        RefreshTarget();
+    }
+
     /// <summary>Chooses by priority, then what the player faces, then what is nearest.</summary>
     public void RefreshTarget()
     {
@@ -99,8 +111,7 @@ public sealed class Interactor : Component
             return;
         }
 
-        _targetCandidates.Add(interactable);
-        RefreshTarget();
+        AddCandidate(interactable);
     }
 
     protected override void OnContactExited(Contact contact)
@@ -109,8 +120,7 @@ public sealed class Interactor : Component
             return;
 
         // An automatic interactable was never a candidate, but is still the target.
-        _targetCandidates.Remove(interactable);
-        RefreshTarget();
+        RemoveCandidate(interactable);
     }
 
     private bool IsBetter(IInteractable one, IInteractable other)
