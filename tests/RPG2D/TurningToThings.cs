@@ -76,6 +76,19 @@ public sealed class TurningToThings : ContentTest
     }
 
     [Fact]
+    public void Whom_the_player_has_clicked_on_answers_before_all_others_in_reach()
+    {
+        Open("""{ "name": "Near", "at": [1, 0], "BoxCollider": {}, "Lamp": { "priority": 3 } }, { "name": "Meant", "at": [0, 1.5], "BoxCollider": {}, "Lamp": {} }""");
+        Frames(3);
+        Assert.Equal("Near", Target);
+
+        Player.Preferred = Find("Meant");
+        Assert.Equal("Meant", Target);
+        Player.Preferred = null;
+        Assert.Equal("Near", Target);
+    }
+
+    [Fact]
     public void Priority_comes_before_facing_and_facing_before_distance()
     {
         Open(string.Join(", ", Thing("Left", -1, 0), Thing("Right", 1.5, 0), Thing("Above", 0, 1.2), Thing("Far", 9, 0, "\"priority\": 9")));

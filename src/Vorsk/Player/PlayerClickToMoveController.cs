@@ -24,10 +24,27 @@ public sealed class PlayerClickToMoveController : ClickToMoveController
 
     private readonly List<Collider> _found = [];
 
-    protected override Queue<Vector2> GetPath(Vector2 destination) =>
-        (FindSomebody(destination) ?? (IsGround(destination) ? null : FindSomebody(destination + BelowSign))) is { } somebody
-            ? GetPathTo(somebody.Transform.Position)
-            : FindFootOfThing(destination) is { } foot ? GetPathBefore(foot - new Vector2(0, Step))
+    /// <summary>The character whom the player has clicked on.</summary>
+    private WalkManager? _somebody;
+
+    protected override void OnStarted() => WalkCompleted.Where(static hasArrived => hasArrived).Subscribe(_ => TurnToSomebody()).AddTo(this);
+
+    protected override Queue<Vector2> GetPath(Vector2 destination)
+    {
+        _somebody = FindSomebody(destination) ?? (IsGround(destination) ? null : FindSomebody(destination + BelowSign));
+        if (this.Get<Interactor>() is { } interactor)
+            interactor.Preferred = _somebody?.Get<IInteractable>();
+        return _somebody != null ? GetPathTo(_somebody.Transform.Position) : GetPathToThing(destination);
+    }
+
+    private void TurnToSomebody()
+    {
+        if (_somebody.Exists())
+            this.Get<DirectionDataContainer>()!.SetDirection(_somebody.Transform.Position - Transform.Position);
+    }
+
+    private Queue<Vector2> GetPathToThing(Vector2 destination) =>
+        FindFootOfThing(destination) is { } foot ? GetPathBefore(foot - new Vector2(0, Step))
             : IsGround(destination) ? base.GetPath(destination)
             : FindThreshold(destination) is { } threshold ? base.GetPath(threshold)
             : GetPathBefore(destination);

@@ -27,6 +27,7 @@ public sealed class PlayerMovementController : Component, IControlMapper
     private bool _enabled = true;
     private DirectionDataContainer _directionDataContainer = null!;
     private ClickToMoveController? _clickController;
+    private Interactor? _interactor;
 
     public InputAction ActionRef => _moveAction;
 
@@ -56,7 +57,8 @@ public sealed class PlayerMovementController : Component, IControlMapper
         _clickController = this.Get<ClickToMoveController>();
         _directionDataContainer = this.Get<DirectionDataContainer>()!;
         _lastPosition = Transform.Position;
-        this.Get<Interactor>()?.OnInteractionStarted.Subscribe(_ => StandStill()).AddTo(this);
+        _interactor = this.Get<Interactor>();
+        _interactor?.OnInteractionStarted.Subscribe(_ => StandStill()).AddTo(this);
         ActionSequenceEvents.Instance.OnActionSequenceStarted
             .Where(static sequence => sequence.PreventPlayerMovement)
             .Subscribe(_ => Stop())
@@ -85,6 +87,8 @@ public sealed class PlayerMovementController : Component, IControlMapper
         Focus.Select(null);
         if (IsWalkingAfterTap)
             _clickController!.Cancel();
+        if (_interactor is { Preferred: not null })
+            _interactor.Preferred = null;
     }
 
     protected override void OnPhysicsUpdate()

@@ -6,7 +6,7 @@ namespace Pathfinding;
 /// </summary>
 public sealed class AStarLocalPathfinder(float cellSize, float areaMinSize, LayerMask walkableLayerMask, Collider agentCollider) : IPathfinder
 {
-    private const int StepLimit = 6000;
+    private const int StepLimit = 4000;
 
     private static readonly Point[] Neighbors = [new(0, 1), new(0, -1), new(-1, 0), new(1, 0)];
 
@@ -19,10 +19,11 @@ public sealed class AStarLocalPathfinder(float cellSize, float areaMinSize, Laye
     /// <summary>The cells seen so far; null where something blocks the way.</summary>
     private readonly Dictionary<Point, Node?> _nodes = [];
     private readonly PriorityQueue<Node, (float FCost, float HCost, int Number)> _open = new();
+    private (Vector2 Start, Vector2 Target, double Time) _deadEnd = (default, default, -1);
 
     public Queue<Vector2>? GetPath(Vector2 start, Vector2 target)
     {
-        if (!CanEnd(start, target))
+        if (IsKnownDeadEnd(start, target) || !CanEnd(start, target))
             return null;
 
         var margin = new Vector2(_areaMinSize);
@@ -57,8 +58,14 @@ public sealed class AStarLocalPathfinder(float cellSize, float areaMinSize, Laye
             }
         }
 
+        _deadEnd = (start, target, Time.Now);
         return null;
     }
+
+    /// <summary>True if the last search, in this frame, has come by the start without finding a way to the same target.</summary>
+    private bool IsKnownDeadEnd(Vector2 start, Vector2 target) =>
+        _deadEnd.Target == target && _deadEnd.Time == Time.Now
+        && _nodes.GetValueOrDefault(Vector2.Round((start - _deadEnd.Start) / _cellSize).ToPoint()) is { } node && Vector2.Distance(node.Position, start) < _cellSize / 8;
 
     /// <summary>Queues the node. Ties go to the node nearest the target, then to the one found first.</summary>
     private void Open(Node node) => _open.Enqueue(node, (node.FCost, node.HCost, _nodes.Count));

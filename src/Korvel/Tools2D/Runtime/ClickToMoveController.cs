@@ -120,10 +120,13 @@ public class ClickToMoveController : Component
     {
         List<Vector2> places = [.. FindWayOut(origin)];
         var start = places.Count > 0 ? places[^1] : origin;
-        if (FindRoom(start, destination) is not { } target || _pathFinder.GetPath(start + _collider.Offset, target + _collider.Offset) is not { } cells)
+        // The search begins at the end, because a place without a way to it is usually small, such as the inside of a counter.
+        if (FindRoom(start, destination) is not { } target || _pathFinder.GetPath(target + _collider.Offset, start + _collider.Offset) is not { } cells)
             return null;
 
-        places.AddRange(cells.Select(cell => cell - _collider.Offset));
+        places.AddRange(cells.Reverse().Skip(1).Select(cell => cell - _collider.Offset));
+        if (target != start)
+            places.Add(target);
         if (HasRoom(destination) && IsFree(target, destination))
             places.Add(destination);
 

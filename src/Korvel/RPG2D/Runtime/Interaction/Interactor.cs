@@ -17,6 +17,7 @@ public sealed class Interactor : Component
     private readonly List<IInteractable> _targetCandidates = [];
     private DirectionDataContainer? _directionDataContainer;
     private IInteractable? _currentInteractable;
+    private IInteractable? _preferred;
 
     public ReadOnlyReactiveValue<IInteractable?> Target => _target;
 
@@ -26,6 +27,17 @@ public sealed class Interactor : Component
 
     /// <summary>The trigger collider that defines the reach.</summary>
     public Collider? Reach { get; private set; }
+
+    /// <summary>Whom the player has walked up to by a click. They are the target as long as they are in reach.</summary>
+    public IInteractable? Preferred
+    {
+        get => _preferred;
+        set
+        {
+            _preferred = value;
+            RefreshTarget();
+        }
+    }
 
     public void Enable(bool enable) => _enabled.Value = enable;
 
@@ -67,7 +79,7 @@ public sealed class Interactor : Component
         RefreshTarget();
     }
 
-    /// <summary>Chooses by priority, then what the player faces, then what is nearest.</summary>
+    /// <summary>Chooses by the player's preference, then priority, then what the player faces, then what is nearest.</summary>
     public void RefreshTarget()
     {
         IInteractable? best = null;
@@ -125,6 +137,8 @@ public sealed class Interactor : Component
 
     private bool IsBetter(IInteractable one, IInteractable other)
     {
+        if (one == _preferred || other == _preferred)
+            return one == _preferred;
         if (one.Priority != other.Priority)
             return one.Priority > other.Priority;
 
