@@ -25,7 +25,7 @@ public abstract partial class Newcomer
     private void Meet(MapObject place)
     {
         var interactor = Player.Get<Interactor>()!;
-        var middle = place.Area.Width > 0 ? place.Area.Center : place.Position + new Vector2(0, 0.75f);
+        var middle = place.Area.Width > 0 ? place.Area.Center : place.Position + new Vector2(0, 0.5f);
         bool IsMeant(IInteractable? target) => target is Component something && IsPartOf(something.Object, place.Name) && KindOf(target) == place.Kind;
         // With the mouse, any interactable in reach can be clicked, not only the current target.
         bool IsInReach() => IsMeant(interactor.Target.Value) || (_device == "mouse" && Scenes.FindAll<IInteractable>().Exists(thing => IsMeant(thing) && interactor.IsPartOfTargetCandidate(thing)));
@@ -140,7 +140,7 @@ public abstract partial class Newcomer
             }
 
         if (_device == "mouse")
-            ClickAlong([.. way, goal], isThere, isCareful ? 6 : int.MaxValue);
+            ClickAlong([.. way, FindUncovered(goal)], isThere, isCareful ? 6 : int.MaxValue);
         else
             foreach (var step in way)
                 for (var frames = 0; frames < 60 && !isThere() && CanWalk && Vector2.Distance(Player.Transform.Position, step) > 0.1f; frames++)
@@ -155,7 +155,7 @@ public abstract partial class Newcomer
         while (way.Count > 0 && !isThere() && CanWalk)
         {
             var next = Math.Min(way.Count - 1, mostSteps);
-            while (next > 0 && (IsDetour(next) || !CanClick(way[next])))
+            while (next > 0 && !CanClick(way[next]))
                 next--;
             ClickAt(way[next]);
             Seconds(0.1);
@@ -163,9 +163,20 @@ public abstract partial class Newcomer
                 Frames();
             way.RemoveRange(0, next + 1);
         }
+    }
 
-        // The game searches a way only near the straight line, so it would not find distant stairs.
-        bool IsDetour(int steps) => steps * Cell > Vector2.Distance(way[0], way[steps]) * 1.5f + 4;
+    /// <summary>The nearest place that no panel covers; the goal itself if there is none nearby.</summary>
+    private static Vector2 FindUncovered(Vector2 goal)
+    {
+        for (var distance = 0f; distance < 3; distance += 0.5f)
+            for (var i = 0; i < 8; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.PI / 4);
+                if (CanClick(goal + new Vector2(cos, sin) * distance))
+                    return goal + new Vector2(cos, sin) * distance;
+            }
+
+        return goal;
     }
 
     private static bool CanClick(Vector2 place)

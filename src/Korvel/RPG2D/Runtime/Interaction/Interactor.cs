@@ -28,7 +28,7 @@ public sealed class Interactor : Component
     /// <summary>The trigger collider that defines the reach.</summary>
     public Collider? Reach { get; private set; }
 
-    /// <summary>Whom the player has walked up to by a click. They are the target as long as they are in reach.</summary>
+    /// <summary>Whom the player has walked up to by a click: the target while in reach, until the next interaction.</summary>
     public IInteractable? Preferred
     {
         get => _preferred;
@@ -48,6 +48,7 @@ public sealed class Interactor : Component
         if (interactable == null || !_enabled.Value)
             return;
 
+        _preferred = null;
         _target.Value = interactable;
         _onInteractionStarted.OnNext(interactable);
         _currentInteractable = interactable;
