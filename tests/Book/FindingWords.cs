@@ -1,5 +1,6 @@
 using Localization;
 using Tools;
+using Tutorial;
 
 namespace Tests.BookTests;
 
@@ -235,6 +236,36 @@ public sealed class FindingWords : BookTest
         hands.Press(Scenes.Find<InputSystemTools.KeyboardValidateKey>()!.Get<Selectable>()!);
         Seconds(0.5);
         Assert.Equal(("Book", "みず"), (OpenScreens, Listed));
+    }
+
+    [Theory]
+    [InlineData("keyboard")]
+    [InlineData("gamepad")]
+    [InlineData("mouse")]
+    public void The_tutorial_lets_the_player_look_a_word_up(string device)
+    {
+        Learn("みず", "海", "わたし");
+        var hands = HandsWith(device);
+        TutorialManager.Instance.FinishTutorial(Assets.Load<TutorialData>("Story/Tutorials/walking"));
+        TutorialManager.Instance.StartTutorial(Assets.Load<TutorialData>("Story/Tutorials/dictionary"));
+        Seconds(5);
+        hands.Press(At("HomeButtons/Book"));
+        Seconds(1);
+        if (device == "keyboard")
+            foreach (var letter in "water")
+                Type($"{letter}");
+        else
+        {
+            hands.Press(At(device == "mouse" ? "Search/Keyboard" : "Search/Field"));
+            Seconds(0.5);
+            foreach (var letter in "water")
+                hands.Press(Widget($"{letter}"));
+            hands.Press(Scenes.Find<InputSystemTools.KeyboardValidateKey>()!.Get<Selectable>()!);
+        }
+
+        Assert.Equal("water", At("Search/Field").Get<TextField>()!.Text);
+        Seconds(2);
+        Assert.Equal(("Book", "みず", "next"), (OpenScreens, Listed, TutorialManager.Instance.CurrentTutorialStep.Value?.ButtonKey));
     }
 
     [Fact]

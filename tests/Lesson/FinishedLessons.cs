@@ -35,7 +35,7 @@ public sealed class FinishedLessons : GameTest
         Assert.Equal("p1g7 kagawaMaster p1g1 dakuten p0g1", Shown);
         Assert.Equal("p1g7", List.SelectedLesson.Value!.Key);
 
-        foreach (var (text, found) in new[] { ("KABAN", "p1g1"), ("かばん", "p1g1"), ("LOST", "p1g1"), ("two little", "dakuten"), ("no such thing", ""), ("", Shown) })
+        foreach (var (text, found) in new[] { ("KABAN", "p1g1"), ("かばん", "p1g1"), ("LÓST", "p1g1"), ("konnichiwa", "p0g1"), ("two little", "dakuten"), ("no such thing", ""), ("", Shown) })
         {
             Scenes.Find<LessonListInputField>()!.Get<TextField>()!.Text = text;
             Assert.Equal(found, Shown);

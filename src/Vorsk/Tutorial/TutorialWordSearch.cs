@@ -1,3 +1,4 @@
+using InputSystemTools;
 using TextTools;
 using Tools;
 using Tutorial;
@@ -13,30 +14,39 @@ public sealed class TutorialWordSearch : Component, ITutorialNextStep
     [Authored] private StringDataHolder _key = null!;
     [Authored] private string _word = "";
 
-    private readonly SerialDisposable _found = new();
+    private TextField _field = null!;
+    private string _searched = "";
+    private double _searchedSince;
 
     public string Key => _key.Value;
 
     private bool IsAwaited => TutorialManager.Instance?.CurrentTutorialStep.Value?.ButtonKey == Key;
 
+    private bool IsWordFound => _searched.Length > 0 && this.GetAbove<WordListDataContainer>()!.WordList.Value is [var first, ..] && first.Key == _word;
+
+    protected override void OnCreated() => _field = this.Get<TextField>()!;
+
     protected override void OnEnabled()
     {
-        this.GetAbove<WordListDataContainer>()!.WordList
-            .Subscribe(words => _found.Disposable = IsAwaited && IsFound(words) ? After.Seconds(SecondsToSeeTheWord).Subscribe(_ => GoOn()) : null)
-            .AddToEnabled(this);
-        this.Get<TextField>()!.Submitted.Where(static text => text.Length > 0).Subscribe(_ => GoOn()).AddToEnabled(this);
+        _field.Submitted.Where(static text => text.Length > 0).Subscribe(_ => GoOn()).AddToEnabled(this);
 
         // The step's text stands there at once, because until then no typed letter would reach the field.
         After.Frames(3).Where(_ => IsAwaited).Subscribe(static _ => Scenes.Find<TutorialStepTextView>()?.Get<TextTyper>()!.FinishType()).AddToEnabled(this);
     }
 
-    protected override void OnDisabled()
+    /// <summary>Waits until the player has stopped typing.</summary>
+    protected override void OnUpdate()
     {
-        _found.Disposable = null;
-        GoOn();
+        if (!IsAwaited)
+            return;
+
+        if (_searched != _field.Text || InputUtils.IsOnScreenKeyboardActive())
+            (_searched, _searchedSince) = (_field.Text, Time.Now);
+        else if (Time.Now - _searchedSince >= SecondsToSeeTheWord && IsWordFound)
+            GoOn();
     }
 
-    private bool IsFound(DictionaryEntry[]? words) => this.Get<TextField>()!.Text.Length > 0 && words is [var first, ..] && first.Key == _word;
+    protected override void OnDisabled() => GoOn();
 
     private void GoOn()
     {
