@@ -10,14 +10,13 @@ using Tools;
 public sealed class ConsecutiveDaysPlayedText : BasicText
 {
     [Authored] private GameText _maxLocalization = null!;
-    [Authored] private AppendColonTextFormatter _colon = null!;
     [Authored] private DailyPlaySessionsSavedDataHolder _playedSessionData = null!;
 
     protected override void OnEnabled()
     {
         var (current, max) = (_playedSessionData.GetCurrentConsecutiveDaysPlayed(), _playedSessionData.GetMaxConsecutiveDaysPlayed());
         var text = current.ToCultureString();
-        SetText(current == max ? text : $"{text} ({_colon.ProcessString(_maxLocalization)} {max.ToString(CultureInfo.InvariantCulture)})");
+        SetText(current == max ? text : $"{text} ({AppendColonTextFormatter.AppendColon(_maxLocalization)} {max.ToString(CultureInfo.InvariantCulture)})");
     }
 }
 

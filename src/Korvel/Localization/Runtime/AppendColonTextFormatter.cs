@@ -7,6 +7,11 @@ public sealed class AppendColonTextFormatter : TextFormatter
 {
     [Authored] private LanguageVariable _currentLanguage = null!;
 
-    public override string ProcessString(string text) =>
-        text + (_currentLanguage.Value?.CultureName.StartsWith("fr-", StringComparison.Ordinal) == true ? " :" : ":");
+    /// <summary>For texts that code puts together in the game's language.</summary>
+    public static string AppendColon(string text) => AppendColon(text, LocalizationManager.Instance?.CurrentLanguage);
+
+    public override string ProcessString(string text) => AppendColon(text, _currentLanguage.Value);
+
+    private static string AppendColon(string text, Language? language) =>
+        text + (language?.CultureName.StartsWith("fr-", StringComparison.Ordinal) == true ? " :" : ":");
 }

@@ -9,14 +9,14 @@ public sealed class UILineDrawer : Component
     /// <summary>The minimum pointer movement, in screen pixels, for a new point.</summary>
     [Authored] private float _drawThresholdDistance = 0.1f;
 
+    private readonly Subject<int> _lineDrawn = new();
+
     /// <summary>The stroke that is being drawn.</summary>
     private UILineRenderer? _lineRenderer;
     private bool _penIsDown;
     private Vector2 _penPosition;
     private Vector2 _lastDrawPenPosition;
     private UILineRendererPoolHandler? _pool;
-
-    private readonly Subject<int> _lineDrawn = new();
 
     /// <summary>Announces each finished line with the number of lines since the last <see cref="Clear"/>.</summary>
     public Observable<int> LineDrawn => _lineDrawn;
@@ -51,9 +51,7 @@ public sealed class UILineDrawer : Component
     protected override void OnLateUpdate()
     {
         if (!_penIsDown)
-        {
             FinishLine();
-        }
         else if (Vector2.Distance(_penPosition, _lastDrawPenPosition) > _drawThresholdDistance)
         {
             _lineRenderer ??= Pool.Get();

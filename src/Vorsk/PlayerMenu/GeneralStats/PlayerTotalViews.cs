@@ -38,12 +38,11 @@ public sealed class TestsFinishedCountView : PlayerTotalView
 {
     [Authored] private GameText _smartTestText = new();
     [Authored] private GameText _focusTestText = new();
-    [Authored] private AppendColonTextFormatter _colon = null!;
     [Authored] private SmartTestSavedDataHolder _smartTestSavedData = null!;
     [Authored] private FocusTestSavedDataHolder _focusTestSavedData = null!;
 
     protected override string GetText() =>
-        $"{_colon.ProcessString(_smartTestText)} {_smartTestSavedData.SmartTestCount} | {_colon.ProcessString(_focusTestText)} {_focusTestSavedData.TotalFocusTestCount}";
+        $"{AppendColonTextFormatter.AppendColon(_smartTestText)} {_smartTestSavedData.SmartTestCount} | {AppendColonTextFormatter.AppendColon(_focusTestText)} {_focusTestSavedData.TotalFocusTestCount}";
 }
 
 /// <summary>The stars collected, out of three for each battle won.</summary>
