@@ -38,8 +38,6 @@ public sealed class SaveFeedback : SaveTest
         Write("Days.json", """{ "type": "DailyPlaySessionsSavedDataHolder", "saveFileName": "days", "isCrypted": false }""");
         Write("Name.json", """{ "type": "CharacterNameSavedDataHolder", "saveFileName": "name", "isCrypted": false }""");
         Write("Player.json", """{ "type": "PlayerIdSavedData", "saveFileName": "player", "isCrypted": false }""");
-        Write("Language.json", """{ "type": "LanguageVariable" }""");
-        Write("Colon.json", """{ "type": "AppendColonTextFormatter", "currentLanguage": "Language" }""");
         WriteInSlot("days.data", $$"""{"D":[{{string.Join(',', days.Split(' ').Select(day => $$"""{"D":"{{day}}","S":5}"""))}}]}""");
         WriteInSlot("name.data", """{"N":"<b>Aki"}""");
         WriteInSlot("player.data", """{"I":"a1"}""");
@@ -47,7 +45,7 @@ public sealed class SaveFeedback : SaveTest
             Assets.Load<BasicSaveData>(holder).Load(Slot);
 
         var texts = OpenScene("""
-            { "name": "Days", "rect": {}, "Label": {}, "ConsecutiveDaysPlayedText": { "maxLocalization": { "key": "most" }, "colon": "Colon", "playedSessionData": "Days" } },
+            { "name": "Days", "rect": {}, "Label": {}, "ConsecutiveDaysPlayedText": { "maxLocalization": { "key": "most" }, "playedSessionData": "Days" } },
             { "name": "Name", "rect": {}, "Label": {}, "PlayerNameTextView": { "characterName": "Name" } },
             { "name": "Player", "rect": {}, "Label": {}, "PlayerIdText": { "savedData": "Player", "textWithValue": { "key": "id #VALUE" } } }
             """).Roots.Select(static text => text.Get<Label>()!.Text);
