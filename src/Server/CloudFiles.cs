@@ -21,7 +21,7 @@ internal sealed class CloudFiles : IAsyncDisposable
     private readonly string _transfers;
     private readonly ITimer _cleaning;
 
-    /// <summary>Ends the upload that a player is sending.</summary>
+    /// <summary>Ends the upload that a player is sending, when a newer one takes its place.</summary>
     private readonly ConcurrentDictionary<long, CancellationTokenSource> _receiving = [];
 
     public CloudFiles(Database database, ServerOptions options, Func<string> address)
@@ -166,6 +166,7 @@ internal sealed class CloudFiles : IAsyncDisposable
             return;
 
         var ending = new CancellationTokenSource();
+        using var abort = ending.Token.Register(context.Abort);
         _receiving.AddOrUpdate(player, ending, (_, earlier) =>
         {
             earlier.Cancel();
@@ -175,13 +176,13 @@ internal sealed class CloudFiles : IAsyncDisposable
         {
             context.Features.GetRequiredFeature<IHttpMaxRequestBodySizeFeature>().MaxRequestBodySize = LargestFile;
             using var content = OpenTransfer();
-            await context.Request.Body.CopyToAsync(content, ending.Token);
+            await context.Request.Body.CopyToAsync(content, context.RequestAborted);
             if (Keep(TokenHash(context), content))
                 context.Response.StatusCode = StatusCodes.Status201Created;
         }
         catch (Exception fault) when (fault is IOException or OperationCanceledException)
         {
-            context.Response.StatusCode = (fault as BadHttpRequestException)?.StatusCode ?? StatusCodes.Status409Conflict;
+            context.Response.StatusCode = (fault as BadHttpRequestException)?.StatusCode ?? StatusCodes.Status400BadRequest;
         }
         finally
         {

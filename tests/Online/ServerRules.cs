@@ -84,7 +84,6 @@ public sealed class ServerRules
         // Another device of the player begins anew.
         backend.Call("/File/AbortFileUploads", Files(login), login);
         Assert.Equal(HttpStatusCode.Created, (await backend.Http.PutAsync(Initiate(backend, login), new StringContent("more bytes"))).StatusCode);
-        Assert.Contains("409", await new StreamReader(slow.GetStream()).ReadLineAsync(), StringComparison.Ordinal);
         Assert.True(SpinWait.SpinUntil(() => Directory.GetFiles(transfers).Length == 0, TimeSpan.FromSeconds(20)));
 
         Assert.Equal(1, backend.Server.Database.Value<long>("SELECT count(*) FROM uploads"));

@@ -25,6 +25,11 @@ public sealed class MenuOfThePlayer : LearnerTest
         Assert.Equal($"{first.Word.Word};{first.ShortDefinition};2031-04-01;2031-04-02;0.20;False;False;2;1", rows[1]);
         Assert.EndsWith(";2031-04-02;;0.00;False;False;0;0", rows[^2]);
 
+        Links.Opener = static _ => throw new InvalidOperationException("There is no mail program.");
+        Use(hands, "Export");
+        Assert.Equal(rows, Clipboard.Text.Split(Environment.NewLine));
+        Assert.Contains(Texts, static text => text.Contains("clipboard", StringComparison.Ordinal));
+
         Use(hands, "Learning");
         Assert.Equal(learning, Scenes.Find<WordLearnStatusDropdown>()!.GetAbove<WordListDataContainer>()!.WordList.Value!.Length);
         hands.Press(Scenes.FindAll<WordSelectionButton>()[1].Button);

@@ -49,7 +49,9 @@ public sealed class RunningApp : GameTest
     [InlineData("calc.exe", false)]
     public void Only_pages_and_mails_are_opened(string address, bool opens)
     {
-        Assert.Equal(opens, Links.Open(address));
+        var hasFailed = false;
+        Links.Open(address, onFailure: () => hasFailed = true);
+        Assert.Equal(!opens, hasFailed);
         Assert.Equal(opens ? [address] : [], OpenedLinks);
     }
 

@@ -20,9 +20,11 @@ public sealed class PlayerStatsExporterButton : BasicButton
     {
         var table = WordStatsCSVGenerationUtils.GenerateWordStatsCSV(_learningWordSavedData, _japaneseDictionary);
         var subject = $"[Pellucan Stats] Stats of {_playerNameSavedData.CharacterName} - {Time.UtcNow.ToString("d", Culture.Device)}";
-        if (Utils.SendEmail("", subject, table))
-            return;
+        Utils.SendEmail("", subject, table, onFailure: () => Copy(table));
+    }
 
+    private void Copy(string table)
+    {
         Utils.CopyText(table);
         MicroMessageManager.Instance.Create(_microMessage).SetText(_copiedText).SetTextColor(DB16ColorPalette.VeryDarkViolet).Show(MessageSec);
     }

@@ -46,9 +46,10 @@ public static partial class Utils
     public static string? PartiallyHideEmail(string? email) =>
         email?.Split('@') is [{ Length: > 4 } name, var host] ? $"{name[..3]}***{name[^1]}@{host}" : email;
 
-    /// <summary>Opens a new message in the device's mail program; false if there is none.</summary>
-    public static bool SendEmail(string destination, string subject, string body) =>
-        Links.Open($"mailto:{destination}?subject={subject.ToEscapeURL()}&body={body.ToEscapeURL()}");
+    /// <summary>Opens a new message in the device's mail program.</summary>
+    /// <param name="onFailure">Called when there is none.</param>
+    public static void SendEmail(string destination, string subject, string body, Action? onFailure = null) =>
+        Links.Open($"mailto:{destination}?subject={subject.ToEscapeURL()}&body={body.ToEscapeURL()}", onFailure);
 
     public static void CopyText(string text) => Clipboard.Text = text;
 
