@@ -22,12 +22,14 @@ internal sealed class Recovery
     private readonly ServerOptions _options;
     private readonly Func<string> _address;
     private readonly ILogger _log;
-    private readonly RateLimit _requests, _visits;
+    private readonly RateLimit _requests, _mails, _visits;
 
     public Recovery(Database database, Accounts accounts, ServerOptions options, Func<string> address, ILogger log)
     {
         (_database, _accounts, _options, _address, _log) = (database, accounts, options, address, log);
         _requests = new(10, TimeSpan.FromMinutes(10), options.Clock);
+        // More than one sender can ask for, or a stranger could use up the mails of the owner.
+        _mails = new(30, TimeSpan.FromMinutes(10), options.Clock);
         _visits = new(60, TimeSpan.FromMinutes(10), options.Clock);
         database.Run("""
             CREATE TABLE IF NOT EXISTS recoveries (
@@ -64,7 +66,7 @@ internal sealed class Recovery
         if (_options.Smtp is not { } smtp)
             throw new Refusal(ErrorCode.ServiceUnavailable, "This server can't send e-mails.");
 
-        _requests.Count(player.Id);
+        _mails.Count(player.Id);
         var token = Tokens.Draw();
         _database.Run("REPLACE INTO recoveries VALUES ($1, $2, $3)", player.Row, Tokens.Hash(token), Now + (long)Lifetime.TotalSeconds);
         Mail(smtp, request.Email, $"""

@@ -30,7 +30,7 @@ public sealed record ServerOptions(string DataFolder)
 
     public int PasswordRounds { get; init; } = 600_000;
 
-    /// <summary>For each sender. A school class that begins together is still welcome.</summary>
+    /// <summary>How many accounts one sender can create.</summary>
     public int NewAccountsPerMinute { get; init; } = 10;
 
     public TimeProvider Clock { get; init; } = TimeProvider.System;
