@@ -47,7 +47,7 @@ public sealed class WriteConjugationFormExercice(
     DictionaryEntry entry, UnlockableConjugationForm originConjugation, UnlockableConjugationForm destinationConjugation)
     : TextAnswerBasedExercice(destinationConjugation)
 {
-    private readonly string _meaning = destinationConjugation.Form.FullText.WithStyle(TextStyle.Conjugation).Bold();
+    private readonly string _meaning = destinationConjugation.Form.FullText.WithStyle(TextStyle.Conjugation);
 
     public JapaneseWord ConjugatedEntryQuestion { get; } = entry.ConjugableEntry!.GetConjugatedWord(originConjugation.Form)!;
 
