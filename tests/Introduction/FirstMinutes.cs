@@ -99,6 +99,17 @@ public sealed class FirstMinutes : TitleTest
     }
 
     [Fact]
+    public void The_introduction_ends_once_however_often_its_last_button_is_pressed()
+    {
+        Begin();
+        var ends = 0;
+        Introduction.OnIntroductionFinished.Subscribe(_ => ends++);
+        for (var i = 0; i < 60; i++)
+            Introduction.GoToNextStep();
+        Assert.Equal(1, ends);
+    }
+
+    [Fact]
     public void An_own_name_needs_at_least_a_letter()
     {
         Begin();
