@@ -36,6 +36,20 @@ public sealed class GivingWhileTalking : GameTest
     }
 
     [Fact]
+    public void By_keys_the_chosen_thing_leads_to_the_giving()
+    {
+        Tap(Key.Down);
+        Tap(Key.B);
+        Seconds(0.5);
+        Tap(Key.Enter);
+        Frames(3);
+        Assert.Empty(_gifts);
+        Tap(Key.Enter);
+        Tap(Key.Enter);
+        Assert.Equal("peach", _gifts.Single().Gift.Item.Id.Split('/')[^1]);
+    }
+
+    [Fact]
     public void Whoever_waited_for_the_gift_says_so_and_the_quest_counts_it()
     {
         Assets.Load<Template>("Samples/MioLikesPeaches").Copy();

@@ -71,6 +71,28 @@ public sealed class PopupWindows : GameTest
     }
 
     [Fact]
+    public void A_click_beside_it_does_not_reach_a_dialogue_behind()
+    {
+        Scenes.OpenOnTopNow("Scenes/Samples/Dialogue");
+        Seconds(0.5);
+        var typer = Scenes.Find<TextTools.TextTyper>()!;
+        Assert.True(typer.IsTyping);
+        Confirm.Show();
+        Seconds(0.3);
+        Click(700, 100);
+        Frames();
+        Assert.True(typer.IsTyping);
+
+        Seconds(5);
+        Confirm.Show();
+        Seconds(0.3);
+        Click(1000, 400);
+        Seconds(0.5);
+        Assert.True(typer.IsFullyTyped);
+        Assert.Equal(0, Stack.Stack.Count(static screen => screen.Name == "ConfirmPopup"));
+    }
+
+    [Fact]
     public void A_popup_that_its_own_button_shows_again_stays()
     {
         var popup = Confirm.SetConfirmAction(() => Confirm.SetDescription("Really?").Show()).Show();

@@ -77,9 +77,9 @@ public static class Focus
             IsByKeys = false;
         FindHighlighted();
 
-        Edited?.TakeTyping();
         if (Navigation.Step != Point.Zero && !IsWriting)
             Move(Navigation.Step);
+        Edited?.TakeTyping();
         if (Navigation.Submit.PressedThisFrame && !IsTyped && Selected is { } submitted && Submit(submitted))
             Navigation.Submit.UseUp();
         if (Navigation.Cancel.PressedThisFrame && Cancel())

@@ -61,7 +61,7 @@ public sealed class TravelToLocationButton : TravelButton
         base.OnStarted();
         if (_hideIfSelectedIsCurrentOne)
             _selectedLocation.Property.Subscribe(location => Object.SetActive(location != CurrentLocation)).AddTo(this);
-        _selectedLocation.Property.Skip(1).DelayFrames(1).Subscribe(_ => TakeFocus()).AddTo(this);
+        TakeFocusAfter(_selectedLocation.Property);
     }
 }
 
@@ -85,6 +85,6 @@ public sealed class TravelToPrefectureButton : TravelButton
         base.OnStarted();
         if (_hideIfSelectedPrefectureIsCurrentOne)
             _selectedPrefecture.Property.Subscribe(prefecture => Object.SetActive(CurrentLocation == null || prefecture != CurrentLocation.Prefecture)).AddTo(this);
-        _selectedPrefecture.Property.Skip(1).DelayFrames(1).Subscribe(_ => TakeFocus()).AddTo(this);
+        TakeFocusAfter(_selectedPrefecture.Property);
     }
 }

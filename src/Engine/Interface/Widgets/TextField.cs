@@ -173,8 +173,14 @@ public sealed class TextField : Selectable, ISelect, IDeselect, ISubmit, ICancel
             MoveCaret(PlaceUnder(pointer), selects: true);
     }
 
-    internal override bool TakesStep(Point step) =>
-        IsEditing && step.X != 0 && (Input.Keyboard[Key.Left].IsPressed || Input.Keyboard[Key.Right].IsPressed);
+    /// <summary>The left and right keys move the caret. Pressed again at the end of the text, they leave the field.</summary>
+    internal override bool TakesStep(Point step)
+    {
+        if (!IsEditing || step.X == 0 || !Input.Keyboard[Key.Left].IsPressed && !Input.Keyboard[Key.Right].IsPressed)
+            return false;
+
+        return !Navigation.Move.PressedThisFrame || _line.Start < _line.End || CaretPosition != (step.X < 0 ? 0 : Text.Length);
+    }
 
     /// <summary>Applies this frame's key strokes. The key that activated the field is not typed.</summary>
     internal void TakeTyping()

@@ -16,8 +16,8 @@ public sealed class OfferGiftToNPCButton : BasicButton
 
     public override void ClickAction()
     {
-        // Read the selection first, because closing the inventory clears it.
-        if (_npc?.Value is not { } npc || _selectedItem.Value?.ItemData is not { } item)
+        // Read the selection first, because closing the inventory clears it. While it closes, the button can still be pressed.
+        if (!_inventoryPanelScreen.IsInStack.Value || _npc?.Value is not { } npc || _selectedItem.Value?.ItemData is not { } item)
             return;
 
         _inventoryPanelScreen.Close();
@@ -28,6 +28,6 @@ public sealed class OfferGiftToNPCButton : BasicButton
     {
         base.OnStarted();
         _npc = this.GetAbove<NPCReactiveDataContainer>();
-        _selectedItem.Property.Skip(1).DelayFrames(1).Subscribe(_ => TakeFocus()).AddTo(this);
+        TakeFocusAfter(_selectedItem.Property);
     }
 }

@@ -18,13 +18,6 @@ public abstract class BasicButton : Component
     /// <summary>Clicks the button from code, even if it is disabled.</summary>
     public void TriggerAction() => Button.Click();
 
-    /// <summary>Moves the focus here after a choice that this button carries out, for players who use keys or a gamepad.</summary>
-    public void TakeFocus()
-    {
-        if (Focus.IsByKeys && IsInteractable())
-            Focus.Select(Object);
-    }
-
     public void Enable() => EnableAction();
 
     public void Enable(bool enable)
@@ -38,6 +31,18 @@ public abstract class BasicButton : Component
     public void Disable() => DisableAction();
 
     protected override void OnStarted() => Button.Clicked.Subscribe(_ => ClickAction()).AddTo(this);
+
+    /// <summary>
+    /// Moves the focus here after each choice that this button carries out, if the player made it with the confirm key. So the next
+    /// press carries it out.
+    /// </summary>
+    protected void TakeFocusAfter<T>(ReactiveValue<T> choice) => choice
+        .Skip(1)
+        .Where(static _ => Navigation.Submit.IsPressed)
+        .DelayFrames(1)
+        .Where(_ => IsInteractable())
+        .Subscribe(_ => Focus.Select(Object))
+        .AddTo(this);
 
     protected virtual void DisableAction() => Button.Interactable = false;
 
