@@ -42,6 +42,24 @@ public sealed class DialogueScreens : GameTest
     }
 
     [Fact]
+    public void A_dialogue_that_begins_anew_asks_anew()
+    {
+        var node = Assets.Load<ReactiveDialogueNodeDataHolder>("Dialogue/CurrentNode").Value;
+        ClickOnPage();
+        Seconds(0.8);
+        Assert.Equal(2, AnswersShown);
+
+        DialogueManager.Instance.CancelDialogue();
+        Seconds(0.05);
+        DialogueManager.Instance.StartInteractiveDialogueObservable(node, null, null).Subscribe();
+        Seconds(0.5);
+        Assert.Equal(0, AnswersShown);
+        ClickOnPage();
+        Seconds(0.5);
+        Assert.Equal(2, AnswersShown);
+    }
+
+    [Fact]
     public void Keys_choose_an_answer_and_the_player_can_go_back()
     {
         ClickOnPage();

@@ -58,6 +58,10 @@ public sealed class SavedGames : TitleTest
         Assert.Equal(2, Rows.Length);
 
         Delete("Cancel");
+        Tap(Key.Down);
+        Delete(null);
+        Tap(Key.Enter);
+        Seconds(0.5);
         Assert.Equal(2, Rows.Length);
         Delete("Confirm");
 
@@ -65,12 +69,13 @@ public sealed class SavedGames : TitleTest
         Assert.False(Directory.Exists(doomed));
         Assert.DoesNotContain(Scenes.FindAll<DeleteSaveFromDirectoryButton>(), static button => button.IsRunning);
 
-        static void Delete(string answer)
+        static void Delete(string? answer)
         {
             var button = Scenes.FindAll<DeleteSaveFromDirectoryButton>().First(static button => button.IsRunning);
             button.TriggerAction();
             Seconds(0.5);
-            ClickOn(answer);
+            if (answer != null)
+                ClickOn(answer);
         }
     }
 

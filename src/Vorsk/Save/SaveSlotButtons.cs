@@ -29,6 +29,7 @@ public sealed class DeleteSaveFromDirectoryButton : BasicButton
             .SetConfirmationButtonText(_yesText)
             .SetCancelButtonText(_noText)
             .SetConfirmAction(() => Delete(folder))
+            .SetIsRisky()
             .Show();
     }
 

@@ -20,6 +20,7 @@ public sealed class ResetAllActionsBindingButton : BasicButton
         .SetConfirmationButtonText(_yes)
         .SetCancelButtonText(_cancel)
         .SetConfirmAction(ResetAll)
+        .SetIsRisky()
         .Show();
 
     public void ResetAll() => _saveData.ResetAllToDefault();

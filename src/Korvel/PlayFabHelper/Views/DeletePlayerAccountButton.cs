@@ -28,6 +28,7 @@ public sealed class DeletePlayerAccountButton : BasicButton
         .SetConfirmationButtonText(GameText.Parse("Basic/Yes"))
         .SetCancelButtonText(GameText.Parse("Basic/Cancel"))
         .SetConfirmAction(Delete)
+        .SetIsRisky()
         .Show();
 
     private void Delete()

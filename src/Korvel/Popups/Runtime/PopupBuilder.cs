@@ -48,6 +48,9 @@ public static class PopupBuilderExtensions
     public static PopupBuilder SetHasCancelButton(this PopupBuilder builder, bool hasButton) =>
         builder.With(builder.Model with { HasCancelButton = hasButton });
 
+    public static PopupBuilder SetIsRisky(this PopupBuilder builder) =>
+        builder.With(builder.Model with { IsRisky = true });
+
     /// <summary>Opens the popup and returns its object.</summary>
     public static SceneObject Show(this PopupBuilder builder) => builder.Displayer.ShowPopup(builder);
 

@@ -3,6 +3,7 @@ using Tools;
 namespace Popups;
 
 /// <summary>The content of one popup and the actions of its buttons.</summary>
+/// <param name="IsRisky">Confirming destroys something, so the confirm key begins with the other button.</param>
 public sealed record PopupModel(
     string Description = "",
     Sprite? Image = null,
@@ -15,7 +16,8 @@ public sealed record PopupModel(
     bool HasCancelButton = true,
     bool HasConfirmButton = true,
     bool ClosePopupOnBackground = true,
-    string Title = "");
+    string Title = "",
+    bool IsRisky = false);
 
 /// <summary>Holds the model of the popup on its object; null until it is first shown.</summary>
 public sealed class PopupModelContainer : ReactivePropertyDataContainer<PopupModel?>

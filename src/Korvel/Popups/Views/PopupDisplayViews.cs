@@ -15,6 +15,18 @@ public sealed class ImageView : BasicImage
     }
 }
 
+/// <summary>Makes its button the one that the confirm key takes first, unless the popup is risky.</summary>
+public sealed class FirstUnlessRisky : Component
+{
+    protected override void OnStarted()
+    {
+        var button = this.Get<Button>()!;
+        this.GetAbove<PopupModelContainer>()!.Property
+            .Subscribe(model => button.KeyReach = model is { IsRisky: true } ? KeyReach.Full : KeyReach.First)
+            .AddTo(this);
+    }
+}
+
 /// <summary>Activates its object only if the parent popup's model asks for that part.</summary>
 public abstract class PopupPartView : Component
 {

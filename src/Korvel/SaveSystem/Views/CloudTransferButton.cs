@@ -41,6 +41,7 @@ public abstract class CloudTransferButton : CloudSaveButton
             .SetConfirmationButtonText(_confirmButtonText)
             .SetCancelButtonText(_cancelButtonText)
             .SetConfirmAction(Start)
+            .SetIsRisky()
             .Show();
     }
 
