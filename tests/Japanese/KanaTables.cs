@@ -46,6 +46,7 @@ public sealed class KanaTables
     [InlineData("ち", "chi/ti", 2, false, false)]
     [InlineData("ん", "n/nn", 1, false, false)]
     [InlineData("っ", "kk/pp/tt", 1, false, false)]
+    [InlineData("ゃ", "a", 3, false, false)]
     [InlineData("じ", "ji/zi", 3, true, false)]
     [InlineData("ヂ", "di", 5, true, false)]
     [InlineData("ッ", "kk/pp/tt", 0, false, false)]

@@ -59,6 +59,16 @@ public sealed class TypedRomaji : InterfaceTest
         Assert.Equal("ka", _field.Text);
     }
 
+    [Fact]
+    public void Digits_and_signs_are_not_typed()
+    {
+        Type("1ka 2,");
+        Assert.Equal("か", _field.Text);
+
+        Type("n'i-!");
+        Assert.Equal("かんいー", _field.Text);
+    }
+
     private string TypeLetter(char letter)
     {
         Type(letter.ToString());

@@ -11,13 +11,14 @@ public sealed class InputFieldRomajiToKanaConverter : Component
 
     public void ResetInput() => _inputField.Text = "";
 
-    /// <summary>A text made only of kana, in either script, is left unchanged.</summary>
+    /// <summary>A text made only of kana, in either script, is left unchanged. Digits and signs, which no kana has, are left out.</summary>
     public string ConvertInput(string input)
     {
         if (input.IsKana())
             return input;
 
-        return _convertToKatakana ? input.ToKatakana() : input.ToHiragana();
+        var kana = _convertToKatakana ? input.ToKatakana() : input.ToHiragana();
+        return string.Concat(kana.Where(char.IsLetter));
     }
 
     public void OnInputFieldValueChanged(string value) => _inputField.Text = ConvertInput(value);
