@@ -54,7 +54,7 @@ internal static class Walks
         Scenes.OpenEmpty();
         AddWalls(obstacles, new Vector2(60, 40));
         var walker = (Collider)Scenes.Add(new SceneObject("Walker")).AddComponent(new BoxCollider { Size = new Vector2(0.5f) });
-        var pathfinder = new AStarLocalPathfinder(0.5f, 4, LayerMask.Everything, walker);
+        var pathfinder = new AStarLocalPathfinder(0.5f, 16, LayerMask.Everything, walker);
         var began = Stopwatch.GetTimestamp();
         for (var i = 0; i < Searches; i++)
         {

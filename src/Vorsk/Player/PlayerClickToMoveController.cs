@@ -13,6 +13,9 @@ public sealed class PlayerClickToMoveController : ClickToMoveController
     /// <summary>The distance from which a character behind a counter, or an object on a table, can be reached.</summary>
     private const float CounterDistance = 2.5f;
 
+    /// <summary>How far a bank may lie from a tapped boat.</summary>
+    private const float ShoreDistance = 3.5f;
+
     /// <summary>How far the threshold may lie from the middle of a door.</summary>
     private const float DoorHeight = 1;
 
@@ -21,6 +24,9 @@ public sealed class PlayerClickToMoveController : ClickToMoveController
 
     /// <summary>The offset from the mark above a character to its body.</summary>
     private static readonly Vector2 BelowSign = new(0, -1);
+
+    /// <summary>The layers of water and boats.</summary>
+    [Authored] private LayerMask _water;
 
     private readonly List<Collider> _found = [];
 
@@ -47,6 +53,7 @@ public sealed class PlayerClickToMoveController : ClickToMoveController
         FindFootOfThing(destination) is { } foot ? GetPathBefore(foot - new Vector2(0, Step))
             : IsGround(destination) ? base.GetPath(destination)
             : FindThreshold(destination) is { } threshold ? base.GetPath(threshold)
+            : IsWater(destination) ? GetPathToShore(destination)
             : GetPathBefore(destination);
 
     private Queue<Vector2> GetPathTo(Vector2 feet)
@@ -60,22 +67,43 @@ public sealed class PlayerClickToMoveController : ClickToMoveController
         return GetPathBefore(feet);
     }
 
-    private Queue<Vector2> GetPathBefore(Vector2 place)
-    {
-        var origin = Transform.Position;
-        var path = FindWayRound(origin, place);
-        for (var ahead = Step; ahead <= CounterDistance && path == null; ahead += Step)
-            path = FindWayRound(origin, place - new Vector2(0, ahead));
-        if (path is not { Count: > 0 })
-            return base.GetPath(place);
+    private Queue<Vector2> GetPathBefore(Vector2 place) => CloseIn(FindWayRound(Transform.Position, place) ?? FindWayNear(place, -Step, CounterDistance), place);
 
-        CloseIn(path, place);
-        return path;
+    /// <summary>A boat is boarded from either bank.</summary>
+    private Queue<Vector2> GetPathToShore(Vector2 water)
+    {
+        var (below, above) = (FindWayNear(water, -Step, ShoreDistance), FindWayNear(water, Step, ShoreDistance));
+        return CloseIn(LengthOf(above) < LengthOf(below) ? above : below, water);
+    }
+
+    /// <summary>The path to the first place above or below that can be reached.</summary>
+    private Queue<Vector2>? FindWayNear(Vector2 place, float step, float longest)
+    {
+        for (var distance = step; Math.Abs(distance) <= longest; distance += step)
+            if (FindWayRound(Transform.Position, place + new Vector2(0, distance)) is { } path)
+                return path;
+
+        return null;
+    }
+
+    /// <summary>Infinite if there is no path.</summary>
+    private float LengthOf(Queue<Vector2>? path)
+    {
+        if (path == null)
+            return float.PositiveInfinity;
+
+        var (length, from) = (0f, Transform.Position);
+        foreach (var place in path)
+            (length, from) = (length + Vector2.Distance(from, place), place);
+        return length;
     }
 
     /// <summary>A path ends on the grid of its search, which can be out of reach. A last leg leads on towards the place as far as there is room.</summary>
-    private void CloseIn(Queue<Vector2> path, Vector2 place)
+    private Queue<Vector2> CloseIn(Queue<Vector2>? path, Vector2 place)
     {
+        if (path is not { Count: > 0 })
+            return base.GetPath(place);
+
         var end = path.Last();
         var distance = Vector2.Distance(end, place);
         var free = 0f;
@@ -83,6 +111,7 @@ public sealed class PlayerClickToMoveController : ClickToMoveController
             free += FineStep;
         if (free > 0)
             path.Enqueue(Vector2.Lerp(end, place, free / distance));
+        return path;
     }
 
     private WalkManager? FindSomebody(Vector2 tapped)
@@ -116,6 +145,12 @@ public sealed class PlayerClickToMoveController : ClickToMoveController
     {
         PhysicsWorld.FindInCircle(tapped, Step / 2, LayerMask.Everything, _found);
         return _found.TrueForAll(collider => collider.IsTrigger || collider.Object == Object);
+    }
+
+    private bool IsWater(Vector2 tapped)
+    {
+        PhysicsWorld.FindInCircle(tapped, Step / 2, _water, _found);
+        return _found.Exists(static collider => !collider.IsTrigger);
     }
 
     private Vector2? FindThreshold(Vector2 tapped)

@@ -19,6 +19,8 @@ public sealed class AStarLocalPathfinder(float cellSize, float areaMinSize, Laye
     /// <summary>The cells seen so far; null where something blocks the way.</summary>
     private readonly Dictionary<Point, Node?> _nodes = [];
     private readonly PriorityQueue<Node, (float FCost, float HCost, int Number)> _open = new();
+
+    /// <summary>The last search that has seen every cell it could reach, in vain.</summary>
     private (Vector2 Start, Vector2 Target, double Time) _deadEnd = (default, default, -1);
 
     public Queue<Vector2>? GetPath(Vector2 start, Vector2 target)
@@ -58,11 +60,12 @@ public sealed class AStarLocalPathfinder(float cellSize, float areaMinSize, Laye
             }
         }
 
-        _deadEnd = (start, target, Time.Now);
+        if (_open.Count == 0)
+            _deadEnd = (start, target, Time.Now);
         return null;
     }
 
-    /// <summary>True if the last search, in this frame, has come by the start without finding a way to the same target.</summary>
+    /// <summary>True if a search in this frame has reached the start, but not the same target.</summary>
     private bool IsKnownDeadEnd(Vector2 start, Vector2 target) =>
         _deadEnd.Target == target && _deadEnd.Time == Time.Now
         && _nodes.GetValueOrDefault(Vector2.Round((start - _deadEnd.Start) / _cellSize).ToPoint()) is { } node && Vector2.Distance(node.Position, start) < _cellSize / 8;

@@ -107,7 +107,7 @@ public class ClickToMoveController : Component
         if (IsThereAnyObstacleForAgent(origin, destination, out var hit))
             return FindBestPathToTarget(origin, destination, hit);
 
-        // What the feet pass can still catch the shoulders.
+        // The check for obstacles is narrower than the walker.
         var place = RoundPosition(destination);
         return _usePathfinding && !IsFree(origin, place) && FindWayRound(origin, destination) is { Count: > 0 } path ? path : new Queue<Vector2>([place]);
     }
