@@ -1,3 +1,4 @@
+using Carriers;
 using RPG2D;
 using Tools;
 using Tools2D;
@@ -118,7 +119,7 @@ public sealed class PlayerClickToMoveController : ClickToMoveController
     {
         PhysicsWorld.FindInCircle(tapped, 0.01f, LayerMask.Everything, _found);
         foreach (var collider in _found)
-            if (collider.IsTrigger && collider.GetAbove<WalkManager>() is { } walker && walker.Object != Object)
+            if (collider.IsTrigger && collider.GetAbove<WalkManager>() is { } walker && walker.Object != Object && walker.Get<PassengerCarrier>() == null)
                 return walker;
 
         return null;
