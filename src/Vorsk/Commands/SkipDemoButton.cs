@@ -23,6 +23,7 @@ public sealed class SkipDemoButton : BasicButton
         .SetCancelButtonText(_no)
         .SetConfirmationButtonText(_yes)
         .SetConfirmAction(SkipOpening)
+        .SetIsRisky()
         .Show();
 
     private void SkipOpening()
