@@ -88,6 +88,23 @@ public sealed class Selection : InterfaceTest
     }
 
     [Fact]
+    public void Keys_pass_a_disabled_widget_by_and_do_not_go_on_to_the_way_out_behind_it()
+    {
+        var screen = OpenScreen("""
+            { "name": "leave", "rect": { "anchor": "topLeft", "size": [40, 40] }, "Image": {}, "Button": { "keyReach": "notFirst" } },
+            """ + ButtonAt("done", 0, 500) + ButtonAt("open", 300, 500) + ButtonAt("word", 0, 300));
+        screen.Child("done")!.Get<Button>()!.Interactable = false;
+        Focus.SelectByKeys(screen.Child("word")!);
+        Tap(Key.Up);
+        Assert.Equal("open", Highlighted());
+
+        screen.Child("open")!.Get<Button>()!.Interactable = false;
+        Focus.SelectByKeys(screen.Child("word")!);
+        Tap(Key.Up);
+        Assert.Equal("leave", Highlighted());
+    }
+
+    [Fact]
     public void Only_one_widget_looks_chosen_by_mouse_or_keys()
     {
         OpenGrid();

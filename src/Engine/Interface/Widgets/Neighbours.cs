@@ -19,7 +19,13 @@ internal static class Neighbours
         var least = float.MaxValue;
         foreach (var widget in Collect())
         {
-            if (widget == from || Cost(start, MarkedArea(widget), direction, widget.KeyReach == KeyReach.NotFirst) is not { } cost || cost >= least || !IsReachable(widget))
+            var area = MarkedArea(widget);
+            if (widget == from || Cost(start, area, direction, leaves: widget.KeyReach == KeyReach.NotFirst) is not { } cost)
+                continue;
+
+            if (widget.KeyReach == KeyReach.NotFirst && cost < LastChoice && IsBehindDisabled(start, area))
+                cost += LastChoice;
+            if (cost >= least || !IsReachable(widget))
                 continue;
 
             (nearest, least) = (widget, cost);
@@ -83,6 +89,15 @@ internal static class Neighbours
             return null;
 
         return gapAhead + gapAside * SidewaysCost + (aside + ahead) / 100 + (leaves ? LastChoice : 0);
+    }
+
+    /// <summary>
+    /// True if a disabled widget, such as a card that was matched, lies between. Who moves towards its row then doesn't want to leave.
+    /// </summary>
+    private static bool IsBehindDisabled(Area from, Area to)
+    {
+        var way = Area.Between(Vector2.Min(from.Center, to.Center), Vector2.Max(from.Center, to.Center));
+        return Widgets.Exists(widget => !widget.IsInteractable && widget.KeyReach != KeyReach.None && ScreenArea(widget).Overlaps(way));
     }
 
     private static bool IsReachable(Selectable widget)
