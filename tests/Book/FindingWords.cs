@@ -252,8 +252,12 @@ public sealed class FindingWords : BookTest
         hands.Press(At("HomeButtons/Book"));
         Seconds(1);
         if (device == "keyboard")
+        {
+            Tap(Key.Enter);
+            Frames(2);
             foreach (var letter in "water")
                 Type($"{letter}");
+        }
         else
         {
             hands.Press(At(device == "mouse" ? "Search/Keyboard" : "Search/Field"));

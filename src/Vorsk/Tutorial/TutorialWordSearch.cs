@@ -30,6 +30,14 @@ public sealed class TutorialWordSearch : Component, ITutorialNextStep
     {
         _field.Submitted.Where(static text => text.Length > 0).Subscribe(_ => GoOn()).AddToEnabled(this);
 
+        // Who confirms the empty field, as every text before it, can still type.
+        _field.Submitted
+            .Where(text => text.Length == 0 && IsAwaited)
+            .DelayFrames(1)
+            .Where(static _ => !InputUtils.IsOnScreenKeyboardActive())
+            .Subscribe(_ => _field.Activate())
+            .AddToEnabled(this);
+
         // The step's text stands there at once, because until then no typed letter would reach the field.
         After.Frames(3).Where(_ => IsAwaited).Subscribe(static _ => Scenes.Find<TutorialStepTextView>()?.Get<TextTyper>()!.FinishType()).AddToEnabled(this);
     }
