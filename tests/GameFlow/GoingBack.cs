@@ -1,3 +1,4 @@
+using SceneTools;
 using Tutorial;
 using UIFlow;
 
@@ -89,6 +90,16 @@ public sealed class GoingBack : TitleTest
         PressBack();
         ClickOn("Leave");
         Assert.True(App.IsQuitting);
+    }
+
+    [Fact]
+    public void Nothing_is_asked_behind_the_doors_of_a_transition()
+    {
+        StartGame();
+        SceneLoader.Instance.LoadScene("Scenes/plane_cabin", SceneLoader.LoadingType.LoadingScreen, LoadSceneMode.Single, true, true, false);
+        Frames(2);
+        PressBack();
+        Assert.Equal("", OpenScreens);
     }
 
     [Fact]

@@ -53,7 +53,10 @@ public sealed class BackActionHandler : Component
 
         _backAction.UseUp();
         _exitGameAction.UseUp();
-        if (goesBack ? !BackAction() && exits : exits && _stack.IsEmpty())
+        var asks = goesBack ? !BackAction() && exits : exits && _stack.IsEmpty();
+
+        // The question would stand hidden behind the doors of a transition, and hold them closed.
+        if (asks && !SceneLoader.Instance.IsBusy)
             AskToExit();
     }
 
