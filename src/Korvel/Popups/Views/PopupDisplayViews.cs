@@ -21,7 +21,7 @@ public sealed class FirstUnlessRisky : Component
     protected override void OnStarted()
     {
         var button = this.Get<Button>()!;
-        this.GetAbove<PopupModelContainer>()!.Property
+        this.ListenAbove<PopupModel>()
             .Subscribe(model => button.KeyReach = model is { IsRisky: true } ? KeyReach.Full : KeyReach.First)
             .AddTo(this);
     }
