@@ -30,6 +30,7 @@ public sealed class TypedAnswers : GameTest
     [InlineData("明日", "あした", "あす")]
     [InlineData("日本", "にほん", "にっぽん")]
     [InlineData("開きます", "あきます", "ひらきます")]
+    [InlineData("いい", "いい", "よい")]
     public void Each_usual_reading_of_a_word_is_right(string word, string taught, string other)
     {
         var entry = Array.Find(Words.GetValues(), entry => entry.Word.Word == word)!;
