@@ -61,7 +61,9 @@ public sealed partial class TextLayout
 
         // Bold letters are too dense for a shade beside them.
         var isBold = style.Has(FontStyle.Bold);
-        var isStrong = size <= LargestStrongSize * _settings.PixelsPerUnit && dot != Typesetter.HalfDot;
+
+        // Between strokes of one pixel there is room for bold or strong ones, not for both.
+        var isStrong = size <= LargestStrongSize * _settings.PixelsPerUnit && dot != Typesetter.HalfDot && !(isBold && dot <= 1);
         return new GlyphLook(dot, isBold ? 0 : edge, LetterShades.Find(color), isStrong ? edge : 0, isBold, style.Has(FontStyle.Italic));
     }
 
