@@ -1,5 +1,6 @@
 using InputSystemTools;
 using Japanese.VirtualKeyboards;
+using MVVM;
 using Tools;
 using UIFlow;
 
@@ -94,6 +95,24 @@ public sealed class TestScreenCourse : GameTest
         Assert.Equal(236, (question.ToWorld(question.Area.Center).Y - places.Max(static place => place.Y)) * 2 / Screen.InterfaceScale);
     }
 
+    [Theory]
+    [InlineData("十")]
+    [InlineData("四月")]
+    [InlineData("日曜日")]
+    public void A_word_has_room_between_the_task_and_its_hint(string word)
+    {
+        Run(new Hinted(word));
+        Seconds(0.2);
+        var text = Scenes.Find<QuestionTextView>()!.Rect;
+        var (hint, room) = (Scenes.Find<HintTextView>()!.Object.Parent!.Rect, text.Object.Parent!.Rect);
+
+        Assert.InRange(Top(text), Bottom(hint), Top(room));
+        Assert.InRange(Bottom(hint), Bottom(room), Top(text));
+
+        static float Top(RectTransform rect) => rect.ToWorld(rect.Area.Max).Y;
+        static float Bottom(RectTransform rect) => rect.ToWorld(rect.Area.Min).Y;
+    }
+
     [Fact]
     public void Right_answers_need_not_be_shown_again()
     {
@@ -166,6 +185,13 @@ public sealed class TestScreenCourse : GameTest
     private sealed class Course(TestQuestion[] questions) : LanguageTest(questions);
 
     private sealed class Written(string answer) : TestQuestion(new TextQuestionStatement(answer), new OpenQuestionAnswer(answer), Cat)
+    {
+        public override string? DescriptionKey => null;
+
+        public override float GetDurationSec() => 1;
+    }
+
+    private sealed class Hinted(string word) : TestQuestion(new TextQuestionWithHintStatement(word, "dix"), new MultipleChoiceAnswer(["1", "2", "3", "4"], "1"), Cat)
     {
         public override string? DescriptionKey => null;
 
