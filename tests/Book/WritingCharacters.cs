@@ -119,6 +119,11 @@ public sealed class WritingCharacters : BookTest
         Assert.Contains("山", Texts);
         Assert.All(Scenes.FindAll<StrokeMask>(), static mask => Assert.Equal(1, mask.Revealed));
         Assert.Equal(3, Lines);
+
+        Click("Done");
+        Show("いい");
+        Click("Hide");
+        Assert.DoesNotContain(Texts, static text => text.Contains('い'));
     }
 
     [Fact]

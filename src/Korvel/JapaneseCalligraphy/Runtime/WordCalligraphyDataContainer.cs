@@ -33,6 +33,10 @@ public sealed class WordCalligraphyDataContainer : Component
     /// <summary>The character at this offset from the selected one, wrapping around.</summary>
     public JapaneseCharacter GetCharacter(int inc) => _japaneseCharacters[Wrap(inc)];
 
+    /// <summary>The character as text. While the selected one is hidden, a circle stands for it wherever the word has it.</summary>
+    public string GetText(JapaneseCharacter character, bool isVisible) =>
+        isVisible || character.Value != GetCharacter(0).Value ? character.Value : "○";
+
     private int Wrap(int inc) => (_index.Value + inc) switch
     {
         < 0 => Math.Max(0, _japaneseCharacters.Count - 1),

@@ -1,4 +1,5 @@
 using TextTools;
+using Tools;
 
 namespace JapaneseCalligraphy;
 
@@ -6,10 +7,14 @@ namespace JapaneseCalligraphy;
 public sealed class WordCalligraphyNavigationText : BasicText
 {
     [Authored] private bool _isNext;
+    [Authored] private ReactiveBoolDataContainer _isVisible = null!;
 
     protected override void OnStarted()
     {
         var data = this.GetAbove<WordCalligraphyDataContainer>()!;
-        data.Changed.Subscribe(_ => SetText(data.JapaneseCharacters.Count > 1 ? data.GetCharacter(_isNext ? 1 : -1).Value : "")).AddTo(this);
+        data.Changed
+            .CombineLatest(_isVisible.Property, static (_, isVisible) => isVisible)
+            .Subscribe(isVisible => SetText(data.JapaneseCharacters.Count > 1 ? data.GetText(data.GetCharacter(_isNext ? 1 : -1), isVisible) : ""))
+            .AddTo(this);
     }
 }

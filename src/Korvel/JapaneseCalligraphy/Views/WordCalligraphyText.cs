@@ -3,7 +3,7 @@ using Tools;
 
 namespace JapaneseCalligraphy;
 
-/// <summary>Shows all characters, with the selected one in a style of its own. While it is hidden, a circle stands for it.</summary>
+/// <summary>Shows all characters, with the selected one in a style of its own. While it is hidden, circles stand for it.</summary>
 public sealed class WordCalligraphyText : BasicText
 {
     [Authored] private ReactiveBoolDataContainer _isVisible = null!;
@@ -17,8 +17,7 @@ public sealed class WordCalligraphyText : BasicText
     }
 
     private void Show(bool isVisible) => SetText(string.Concat(_data.JapaneseCharacters.Select((character, i) =>
-        i != _data.Index.Value ? character.Value
-        : !isVisible ? "○"
-        : _data.JapaneseCharacters.Count > 1 ? character.Value.WithStyle("Selected")
-        : character.Value)));
+        isVisible && i == _data.Index.Value && _data.JapaneseCharacters.Count > 1
+            ? character.Value.WithStyle("Selected")
+            : _data.GetText(character, isVisible))));
 }
