@@ -134,16 +134,16 @@ public static class Focus
         Select(selected.Object);
     }
 
-    /// <summary>The next widget in a direction. A list first scrolls to its end before the selection leaves it.</summary>
+    /// <summary>The next widget in a direction. The selection leaves a list only where the list has no more widgets and is at its end.</summary>
     private static Selectable? FindNext(Selectable from, Point step)
     {
-        var view = from.GetAbove<ScrollView>();
-        while (true)
-        {
-            var next = Neighbours.Find(from, step);
-            if (view == null || next?.GetAbove<ScrollView>() == view || !view.TakeStep(step))
-                return next;
-        }
+        if (from.GetAbove<ScrollView>() is { } view && view.Follows(step))
+            do
+                if (Neighbours.Find(from, step, view) is { } next)
+                    return next;
+            while (view.TakeStep(step));
+
+        return Neighbours.Find(from, step);
     }
 
     /// <summary>A read-only list can't be selected, so steps that find no widget scroll it instead.</summary>

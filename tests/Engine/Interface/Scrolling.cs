@@ -139,6 +139,25 @@ public sealed class Scrolling : InterfaceTest
         }
     }
 
+    [Fact]
+    public void Keys_leave_a_list_only_when_it_has_no_more_widgets_in_their_direction()
+    {
+        var screen = OpenScreen("""
+            { "name": "Page", "rect": { "anchor": "bottomLeft", "at": [200, 100], "size": [400, 200] }, "Image": {}, "Mask": {},
+              "ScrollView": { "content": "#Content" }, "children": [
+                { "name": "Content", "rect": { "anchor": "stretchTop", "size": [0, 500] }, "children": [
+                    { "name": "Word", "rect": { "anchor": "topLeft", "size": [60, 40] }, "Image": {}, "Button": {} },
+                    { "name": "Sentence", "rect": { "anchor": "topRight", "at": [0, -100], "size": [60, 40] }, "Image": {}, "Button": {} } ] } ] },
+            { "name": "Row", "rect": { "anchor": "bottomLeft", "at": [140, 130], "size": [60, 40] }, "Image": {}, "Button": {} }
+            """);
+        Focus.SelectByKeys(screen.GetBelow<Button>()!.Object);
+        foreach (var next in (string[])["Sentence", "Row"])
+        {
+            Tap(Key.Down);
+            Assert.Equal(next, Focus.Highlighted?.Object.Name);
+        }
+    }
+
     [Theory]
     [InlineData(344, 472.0909f, 0.5f)]
     [InlineData(298, 2707.6667f, 0.4f)]

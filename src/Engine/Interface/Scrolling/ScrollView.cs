@@ -118,6 +118,9 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IPointe
         Jump(Clamp(Offset + way * _sensitivity));
     }
 
+    /// <summary>True if the content scrolls along this direction.</summary>
+    internal bool Follows(Point step) => step.Y != 0 ? _isVertical : _isHorizontal;
+
     /// <summary>Scrolls half a window in the direction of a step; false at the end.</summary>
     internal bool TakeStep(Point step)
     {

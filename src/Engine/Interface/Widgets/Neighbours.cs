@@ -11,7 +11,8 @@ internal static class Neighbours
 
     private static readonly List<Selectable> Widgets = [];
 
-    public static Selectable? Find(Selectable from, Point step)
+    /// <param name="list">If given, only its widgets count.</param>
+    public static Selectable? Find(Selectable from, Point step, ScrollView? list = null)
     {
         var direction = step.ToVector2();
         var start = MarkedArea(from);
@@ -25,7 +26,7 @@ internal static class Neighbours
 
             if (widget.KeyReach == KeyReach.NotFirst && cost < LastChoice && IsBehindDisabled(start, area))
                 cost += LastChoice;
-            if (cost >= least || !IsReachable(widget))
+            if (cost >= least || list != null && widget.GetAbove<ScrollView>() != list || !IsReachable(widget))
                 continue;
 
             (nearest, least) = (widget, cost);
