@@ -46,6 +46,13 @@ public sealed class Mesh
         _runs.Clear();
     }
 
+    /// <summary>Makes room for so many vertices, so that a mesh which grows from frame to frame takes no memory on its way.</summary>
+    public void Reserve(int vertices)
+    {
+        _vertices.EnsureCapacity(vertices);
+        _indices.EnsureCapacity(vertices * 3);
+    }
+
     /// <summary>Sets the texture of the vertices and triangles added next; null draws plain colour.</summary>
     public void Use(Texture? texture)
     {

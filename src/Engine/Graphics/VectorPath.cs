@@ -14,6 +14,9 @@ public sealed class VectorPath
     /// <summary>Every outline as a chain of points; the last one is joined to the first.</summary>
     private readonly List<List<Vector2>> _outlines = [];
 
+    /// <summary>The triangles of the shape, since the same path is often shown in several places; null after a change.</summary>
+    private Mesh? _triangles;
+
     private Vector2 _at;
 
     public static VectorPath Parse(string data) => new PathReader(data).Read();
@@ -22,7 +25,7 @@ public sealed class VectorPath
     public void MoveTo(Vector2 point)
     {
         _outlines.Add([point]);
-        _at = point;
+        (_at, _triangles) = (point, null);
     }
 
     public void LineTo(Vector2 point)
@@ -30,7 +33,7 @@ public sealed class VectorPath
         if (_outlines.Count == 0)
             _outlines.Add([_at]);
         _outlines[^1].Add(point);
-        _at = point;
+        (_at, _triangles) = (point, null);
     }
 
     /// <summary>Adds a cubic Bézier curve with two control points.</summary>
@@ -96,9 +99,20 @@ public sealed class VectorPath
     /// <summary>Adds the filled shape to a mesh.</summary>
     public void Fill(Mesh mesh, Color color)
     {
+        _triangles ??= FindTriangles();
+        var shift = mesh.VertexCount;
         mesh.Use(null);
+        foreach (ref readonly var vertex in _triangles.Vertices)
+            mesh.AddVertex(vertex.Position, color);
+        mesh.AddIndices(_triangles.Indices, shift);
+    }
+
+    private Mesh FindTriangles()
+    {
+        var triangles = new Mesh();
         foreach (var outline in _outlines)
-            Triangles.Fill(outline, mesh, color);
+            Triangles.Fill(outline, triangles, Color.White);
+        return triangles;
     }
 
     /// <summary>Parses SVG path data. Lower-case commands are relative to the current point.</summary>

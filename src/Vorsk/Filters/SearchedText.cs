@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Text;
 using Japanese;
 
@@ -9,11 +10,16 @@ public sealed class SearchedText
 {
     private const string LongVowels = "āīūēō";
 
+    private static readonly SearchValues<char> RespelledLetters = SearchValues.Create(LongVowels + "-ー'");
+
     private static readonly string[] SmallWords = ["to ", "se ", "s'"];
 
     private readonly string _text;
     private readonly string _sound;
     private readonly string _kana;
+
+    /// <summary>Kana and kanji have no capitals, and comparing them is much faster without looking for some.</summary>
+    private readonly StringComparison _comparison;
 
     public SearchedText(string typed)
     {
@@ -21,6 +27,7 @@ public sealed class SearchedText
         _text = Simplify(typed);
         _sound = GetSound(typed.ToLowerInvariant());
         _kana = _text.ToHiragana();
+        _comparison = _text.Any(char.IsAsciiLetter) ? StringComparison.OrdinalIgnoreCase : StringComparison.Ordinal;
     }
 
     public static SearchedText Nothing { get; } = new("");
@@ -29,27 +36,33 @@ public sealed class SearchedText
 
     public bool Contains(char character) => _text.Contains(character);
 
-    public bool IsIn(string text) => Simplify(text).Contains(_text, StringComparison.Ordinal);
+    /// <summary>Texts without accents are compared as they are, because a search looks into every text of the dictionary.</summary>
+    public bool IsIn(string text) => HasAccents(text) ? Contains(Simplify(text), _text) : text.Contains(_text, _comparison);
 
-    public bool IsIn(JapaneseWord word) => Fits(word, static (text, part) => text.Contains(part, StringComparison.Ordinal));
+    public bool IsIn(JapaneseWord word) =>
+        Contains(word.Word, _text) || Contains(word.Reading, _text) || Contains(GetHiragana(word), _kana) || Contains(GetSound(word), _sound);
 
     /// <summary>0 for what is called exactly so, 1 if a name or meaning begins so, 2 for all else.</summary>
     public int GetDistance(JapaneseWord word, string meaning)
     {
-        var meanings = Simplify(meaning).Split([',', ';', '/', '('], StringSplitOptions.TrimEntries);
-        return IsCalled(static (text, name) => text == name) ? 0
-            : IsCalled(static (text, beginning) => text.StartsWith(beginning, StringComparison.Ordinal)) ? 1
-            : 2;
+        var distance = Math.Min(
+            Math.Min(GetDistance(word.Word, _text), GetDistance(word.Reading, _text)),
+            Math.Min(GetDistance(GetHiragana(word), _kana), GetDistance(GetSound(word), _sound)));
+        var meanings = Simplify(meaning).AsSpan();
+        foreach (var range in meanings.SplitAny(',', ';', '/', '('))
+        {
+            var one = meanings[range].Trim();
+            distance = Math.Min(distance, Math.Min(GetDistance(one, _text), GetDistance(WithoutSmallWord(one), _text)));
+        }
 
-        bool IsCalled(Func<string, string, bool> compare) =>
-            Fits(word, compare) || Array.Exists(meanings, one => compare(one, _text) || compare(WithoutSmallWord(one), _text));
+        return distance;
     }
 
     /// <summary>In lower case, without accents and ligatures. Kana keep their dots.</summary>
     public static string Simplify(string text)
     {
         text = text.ToLowerInvariant();
-        if (!text.AsSpan().ContainsAnyInRange('\u00C0', '\u024F'))
+        if (!HasAccents(text))
             return text;
 
         var simple = new StringBuilder(text.Length + 1);
@@ -67,11 +80,13 @@ public sealed class SearchedText
         return simple.ToString();
     }
 
-    private bool Fits(JapaneseWord word, Func<string, string, bool> compare) =>
-        compare(word.Word, _text)
-        || compare(word.Reading, _text)
-        || compare(Tarnwick.KanaTools.KatakanaToHiragana(word.Reading), _kana)
-        || compare(GetSound(word), _sound);
+    private static bool HasAccents(string text) => text.AsSpan().ContainsAnyInRange('\u00C0', '\u024F');
+
+    private static bool Contains(string text, string part) => text.Contains(part, StringComparison.Ordinal);
+
+    private static int GetDistance(ReadOnlySpan<char> name, string searched) => !name.StartsWith(searched) ? 2 : name.Length == searched.Length ? 0 : 1;
+
+    private static string GetHiragana(JapaneseWord word) => Tarnwick.KanaTools.KatakanaToHiragana(word.Reading);
 
     /// <summary>The romaji of what is said, so は is "wa" where it is said so.</summary>
     private static string GetSound(JapaneseWord word) => GetSound(
@@ -84,6 +99,9 @@ public sealed class SearchedText
     /// </summary>
     private static string GetSound(string romaji)
     {
+        if (!romaji.AsSpan().ContainsAny(RespelledLetters) && !Contains(romaji, "nn") && !Contains(romaji, "ou"))
+            return romaji;
+
         var sound = new StringBuilder(romaji.Length + 2);
         foreach (var letter in romaji)
         {
@@ -99,10 +117,10 @@ public sealed class SearchedText
         return sound.ToString();
     }
 
-    private static string WithoutSmallWord(string meaning)
+    private static ReadOnlySpan<char> WithoutSmallWord(ReadOnlySpan<char> meaning)
     {
         foreach (var small in SmallWords)
-            if (meaning.StartsWith(small, StringComparison.Ordinal))
+            if (meaning.StartsWith(small))
                 return meaning[small.Length..];
 
         return meaning;

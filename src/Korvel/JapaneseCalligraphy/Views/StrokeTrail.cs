@@ -9,6 +9,9 @@ public sealed class StrokeTrail : MeshRenderer
     /// <summary>A little more than the width of a stroke, in the units of the stroke data.</summary>
     private const float Width = 72;
 
+    /// <summary>More vertices than the longest stroke takes, cut along its masks.</summary>
+    private const int MostVertices = 2048;
+
     private readonly Mesh _shape = new();
     private StrokeMask[] _masks = [];
 
@@ -16,7 +19,12 @@ public sealed class StrokeTrail : MeshRenderer
     public void Follow(VectorPath? path, StrokeMask[] masks)
     {
         _shape.Clear();
-        path?.Fill(_shape, Color.White);
+        if (path != null)
+        {
+            _shape.Reserve(MostVertices);
+            path.Fill(_shape, Color.White);
+        }
+
         _masks = masks;
         Refresh();
     }
@@ -26,6 +34,8 @@ public sealed class StrokeTrail : MeshRenderer
 
     protected override void BuildMesh(Mesh mesh)
     {
+        if (_masks.Length > 0)
+            mesh.Reserve(MostVertices);
         foreach (var mask in _masks)
         {
             if (mask.Revealed == 0)
