@@ -35,8 +35,8 @@ public abstract class TitleTest : GameTest
         Assets.Load<GameDurationSavedDataHolder>("Saves/GameDuration").WriteData(slot, new SerializableGameDurationSavedData { D = seconds });
         var played = new DateTime(2031, 4, 1, 12, 0, 0).AddDays(Directory.GetDirectories(SaveManager.DefaultSaveDirectory).Length);
         foreach (var file in Directory.GetFiles(slot))
-            File.SetLastWriteTime(file, played);
-        Directory.SetLastWriteTime(slot, played);
+            File.SetLastWriteTimeUtc(file, played);
+        Directory.SetLastWriteTimeUtc(slot, played);
         return slot;
     }
 

@@ -24,10 +24,10 @@ public sealed class SavedGames : TitleTest
         {
             B = [new() { K = "gate", S = 1500 }, new() { K = "pier", S = 825 }],
         });
-        File.SetLastWriteTime($"{first}/battles.data", new DateTime(2031, 4, 2));
+        File.SetLastWriteTimeUtc($"{first}/battles.data", new DateTime(2031, 4, 2));
         var second = KeepGame("Aki", 7200);
         File.WriteAllText($"{second}/name.data", "no name");
-        File.SetLastWriteTime($"{second}/name.data", new DateTime(2031, 4, 3));
+        File.SetLastWriteTimeUtc($"{second}/name.data", new DateTime(2031, 4, 3));
 
         OpenList();
 

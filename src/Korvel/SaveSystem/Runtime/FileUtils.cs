@@ -1,3 +1,5 @@
+using Tools;
+
 namespace SaveSystem;
 
 /// <summary>File and folder helpers for the save system.</summary>
@@ -6,18 +8,18 @@ public static class FileUtils
     /// <summary>The latest write time, in local time, of the folder or any file in it, including subfolders.</summary>
     public static DateTime GetMostRecentFileTime(string directory)
     {
-        var latest = Directory.GetLastWriteTime(directory);
+        var latest = Directory.GetLastWriteTimeUtc(directory);
         try
         {
             foreach (var file in Directory.EnumerateFiles(directory, "*", SearchOption.AllDirectories))
-                latest = Later(latest, File.GetLastWriteTime(file));
+                latest = Later(latest, File.GetLastWriteTimeUtc(file));
         }
         catch (UnauthorizedAccessException)
         {
             // Return the best result so far.
         }
 
-        return latest;
+        return latest.ToLocalTimeZone();
     }
 
     /// <summary>The most recently written subfolder, or null. If <paramref name="recursive"/>, nested subfolders are candidates too.</summary>

@@ -113,7 +113,7 @@ public abstract partial class BaseCloudSaveData : JsonBasedSaveData<CloudSaveDat
 
     private DateTime LastEdited(string slot) => Directory.EnumerateFiles(slot, "*", SearchOption.AllDirectories)
         .Where(file => !_filesWithoutProgress.Contains(Path.GetFileName(file)))
-        .Select(File.GetLastWriteTime)
+        .Select(static file => File.GetLastWriteTimeUtc(file).ToLocalTimeZone())
         .DefaultIfEmpty()
         .Max();
 
