@@ -1,3 +1,4 @@
+using Japanese;
 using InputSystemTools;
 using Japanese.VirtualKeyboards;
 
@@ -49,6 +50,14 @@ public sealed class KeyboardForOneAnswer : GameTest
         var decoys = VirtualKanaKeyboardKeysInitialiser.GetOptionalKeys(answer, "そきざカがたへヘべぺあいゃ".Where(kana => among.Contains(kana) || kana is 'へ' or 'ヘ' or 'ゃ').ToHashSet(), number);
         Assert.Equal(Math.Min(number, among.Length), decoys.Length);
         Assert.Empty(decoys.Except(among));
+    }
+
+    [Fact]
+    public void No_two_decoys_look_the_same()
+    {
+        var decoys = VirtualKanaKeyboardKeysInitialiser.GetOptionalKeys("さ", "へヘべベぺペ".ToHashSet(), 6);
+        Assert.Equal(3, decoys.Length);
+        Assert.DoesNotContain(decoys, kana => decoys.Contains(JapaneseConstants.ExtremelyRessemblingKanaDictionary[kana]));
     }
 
     [Fact]

@@ -61,7 +61,7 @@ public class VirtualKanaKeyboardKeysInitialiser : Component
             .Where(kana => !twins.Contains(kana))
             .SelectMany(static kana => JapaneseConstants.GetRessemblingKana(kana, includeDakuten: true, includeSmallKana: false))
             .Where(kana => unlockedKana.Contains(kana) && !answer.Contains(kana))
-            .Distinct()
+            .DistinctBy(GetLook)
             .ToList();
 
         if (decoys.Count > n)
@@ -75,8 +75,11 @@ public class VirtualKanaKeyboardKeysInitialiser : Component
             decoys.AddRange(others);
         }
 
-        return [.. decoys.Take(n)];
+        return [.. decoys.DistinctBy(GetLook).Take(n)];
     }
+
+    /// <summary>The same for hiragana and katakana that nobody can tell apart, such as へ and ヘ.</summary>
+    private static char GetLook(char kana) => JapaneseConstants.ExtremelyRessemblingKanaDictionary.TryGetValue(kana, out var twin) && twin < kana ? twin : kana;
 
     private void LayOutKeys(string word)
     {
