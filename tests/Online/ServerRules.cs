@@ -155,7 +155,8 @@ public sealed class ServerRules
                 {
                     context.Connection.RemoteIpAddress = new IPAddress([10, 0, 0, (byte)sender]);
                     return next(context);
-                });
+                }
+                );
                 for (var i = 0; i < 12; i++)
                     LogIn(backend, "guess");
             }
