@@ -1,5 +1,5 @@
-using Japanese;
 using InputSystemTools;
+using Japanese;
 using Japanese.VirtualKeyboards;
 
 namespace Tests.VirtualKeyboardTests;
