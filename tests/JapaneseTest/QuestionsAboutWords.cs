@@ -62,7 +62,10 @@ public sealed class QuestionsAboutWords : QuestionTest
         Assert.DoesNotContain("食べ", ((IHint)question.Statement).Hint);
 
         Assert.Equal("たべました", Ask(Eat, "74", WordReadingOpen)!.Answer.GetFirstAnswer());
-        Assert.Equal("たべます", Ask(Eat, "74", WordReadingFromAudioOpen)!.Answer.GetFirstAnswer());
+        // The clip says たべます, which the gap of the sentence can't take.
+        var heard = Ask(Eat, "74", WordReadingFromAudioOpen)!;
+        Assert.Equal("たべます", heard.Answer.GetFirstAnswer());
+        Assert.IsNotAssignableFrom<IHint>(heard.Statement);
 
         for (var i = 0; i < 20; i++)
         {

@@ -16,13 +16,15 @@ public sealed class WordReadingFromMeaningOpenQuestion(DictionaryEntry entry, Ex
 
 /// <summary>Write the word that you hear. The clip is the dictionary word, whatever its form in the sentence.</summary>
 public sealed class WordReadingFromAudioOpenQuestion(DictionaryEntry entry, ExempleSentence exempleSentence, JapaneseWordsDictionaries dictionaries)
-    : WordInSentenceQuestion(
-        new AudioWithHintQuestionStatement(
-            entry.Audio, WordQuestionUtils.ReplaceWordWithPlaceholderInSentence(entry, exempleSentence.Sentence, dictionaries)),
-        new OpenQuestionAnswer(entry.Readings),
-        entry, entry, exempleSentence)
+    : WordInSentenceQuestion(State(entry, exempleSentence.Sentence, dictionaries), new OpenQuestionAnswer(entry.Readings), entry, entry, exempleSentence)
 {
     public override string DescriptionKey => TestDescriptions.GetWriteWordReadingKey(IsHiragana);
+
+    /// <summary>A sentence that needs another form than the one that is heard would ask for a wrong answer, so it isn't shown.</summary>
+    private static IQuestion State(DictionaryEntry entry, JapaneseSentence sentence, JapaneseWordsDictionaries dictionaries) =>
+        sentence.GetSentenceWord(entry, dictionaries).Reading == entry.Reading
+            ? new AudioWithHintQuestionStatement(entry.Audio, WordQuestionUtils.ReplaceWordWithPlaceholderInSentence(entry, sentence, dictionaries))
+            : new AudioQuestionStatement(entry.Audio);
 }
 
 /// <summary>Write how the word in the sentence is read.</summary>
