@@ -1,4 +1,3 @@
-using System.Buffers;
 using System.Text;
 using Japanese;
 
@@ -8,10 +7,6 @@ using Japanese;
 /// </summary>
 public sealed class SearchedText
 {
-    private const string LongVowels = "āīūēō";
-
-    private static readonly SearchValues<char> RespelledLetters = SearchValues.Create(LongVowels + "-ー'");
-
     private static readonly string[] SmallWords = ["to ", "se ", "s'"];
 
     private readonly string _text;
@@ -25,7 +20,7 @@ public sealed class SearchedText
     {
         typed = typed.Trim();
         _text = Simplify(typed);
-        _sound = GetSound(typed.ToLowerInvariant());
+        _sound = SpokenRomaji.Simplify(typed.ToLowerInvariant());
         _kana = _text.ToHiragana();
         _comparison = _text.Any(char.IsAsciiLetter) ? StringComparison.OrdinalIgnoreCase : StringComparison.Ordinal;
     }
@@ -40,14 +35,14 @@ public sealed class SearchedText
     public bool IsIn(string text) => HasAccents(text) ? Contains(Simplify(text), _text) : text.Contains(_text, _comparison);
 
     public bool IsIn(JapaneseWord word) =>
-        Contains(word.Word, _text) || Contains(word.Reading, _text) || Contains(GetHiragana(word), _kana) || Contains(GetSound(word), _sound);
+        Contains(word.Word, _text) || Contains(word.Reading, _text) || Contains(GetHiragana(word), _kana) || Contains(word.Sound, _sound);
 
     /// <summary>0 for what is called exactly so, 1 if a name or meaning begins so, 2 for all else.</summary>
     public int GetDistance(JapaneseWord word, string meaning)
     {
         var distance = Math.Min(
             Math.Min(GetDistance(word.Word, _text), GetDistance(word.Reading, _text)),
-            Math.Min(GetDistance(GetHiragana(word), _kana), GetDistance(GetSound(word), _sound)));
+            Math.Min(GetDistance(GetHiragana(word), _kana), GetDistance(word.Sound, _sound)));
         var meanings = Simplify(meaning).AsSpan();
         foreach (var range in meanings.SplitAny(',', ';', '/', '('))
         {
@@ -87,35 +82,6 @@ public sealed class SearchedText
     private static int GetDistance(ReadOnlySpan<char> name, string searched) => !name.StartsWith(searched) ? 2 : name.Length == searched.Length ? 0 : 1;
 
     private static string GetHiragana(JapaneseWord word) => Tarnwick.KanaTools.KatakanaToHiragana(word.Reading);
-
-    /// <summary>The romaji of what is said, so は is "wa" where it is said so.</summary>
-    private static string GetSound(JapaneseWord word) => GetSound(
-        word.IsHaException() ? word.Reading.Replace('は', 'わ').GetRomanji()
-        : word.IsHeException() ? word.Reading.Replace('へ', 'え').GetRomanji()
-        : word.Romanji);
-
-    /// <summary>
-    /// Romaji in which a long vowel is always two equal letters, and ん always one n: learners write it as n, nn or n'.
-    /// </summary>
-    private static string GetSound(string romaji)
-    {
-        if (!romaji.AsSpan().ContainsAny(RespelledLetters) && !Contains(romaji, "nn") && !Contains(romaji, "ou"))
-            return romaji;
-
-        var sound = new StringBuilder(romaji.Length + 2);
-        foreach (var letter in romaji)
-        {
-            var last = sound.Length > 0 ? sound[^1] : ' ';
-            if (letter is '-' or 'ー')
-                sound.Append(last);
-            else if (LongVowels.IndexOf(letter) is >= 0 and var vowel)
-                sound.Append("aiueo"[vowel], 2);
-            else if (letter != '\'' && (letter, last) != ('n', 'n'))
-                sound.Append((letter, last) == ('u', 'o') ? 'o' : letter);
-        }
-
-        return sound.ToString();
-    }
 
     private static ReadOnlySpan<char> WithoutSmallWord(ReadOnlySpan<char> meaning)
     {

@@ -10,7 +10,7 @@ public class JapaneseWord : IExceptionInKanaPronunciation
 
     public readonly string Word;
 
-    private string? _romanji;
+    private string? _romanji, _sound;
 
     public JapaneseWord(string word, string? furigana) =>
         (Reading, Furigana, Word) = (FuriganaUtils.GetReading(word, furigana), furigana ?? "", word);
@@ -24,6 +24,9 @@ public class JapaneseWord : IExceptionInKanaPronunciation
     public string[] Readings => [Reading, .. OtherReadings];
 
     public string Romanji => string.IsNullOrEmpty(_romanji) ? _romanji = Reading.GetRomanji() : _romanji;
+
+    /// <summary>The <see cref="SpokenRomaji"/> of the word.</summary>
+    public string Sound => _sound ??= SpokenRomaji.Of(this);
 
     /// <summary>True for a word that is written in kana only.</summary>
     public bool IsReadingSameAsWord => Reading == Word;

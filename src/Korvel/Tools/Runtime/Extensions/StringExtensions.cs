@@ -28,7 +28,8 @@ public static partial class StringExtensions
     public static string WithoutBBCode(this string str) => AngleTag().Replace(str, "");
 
     /// <summary>Removes "[tag]", "[/tag]" and what stands between them.</summary>
-    public static string WithoutTextInBrakets(this string str, string tag) => Regex.Replace(str, $@"\[{tag}\].+?\[\/{tag}\]", "");
+    public static string WithoutTextInBrakets(this string str, string tag) =>
+        str.Contains('[') ? Regex.Replace(str, $@"\[{tag}\].+?\[\/{tag}\]", "") : str;
 
     /// <summary>Removes "[tag]" and "[/tag]" only.</summary>
     public static string WithoutBrakets(this string str, string tag) => Regex.Replace(str, $@"\[{tag}\]|\[\/{tag}\]", "");
