@@ -28,6 +28,26 @@ public sealed class StayingInSight : GardenTest
         Assert.Equal(before, Camera.Main.Transform.Position);
     }
 
+    [PictureFact]
+    public void The_ground_goes_on_below_the_map_while_the_camera_sinks()
+    {
+        GoTo("hiroshimaCity_street");
+        foreach (var (width, height) in new[] { (1280, 720), (1280, 1024), (2560, 1080) })
+        {
+            Screen.Resize(width, height);
+            Player.Position = new Vector2(24, 1);
+            Seconds(0.5);
+            NPCDialogueManager.Instance.StartDialogueWithNPC(Assets.Load<DialogueNodeData>("Story/Nodes/pombel/fifthNote"), Assets.Load<NPCData>("Story/People/pombel"));
+            Seconds(1);
+            Assert.True(Camera.Main!.Area.Bottom < 0);
+
+            var lowestRow = Picture.Take().Pixels.AsSpan(width * (height - 1));
+            Assert.False(lowestRow.Contains(DB16ColorPalette.VeryDarkViolet), $"It is dark below the map in a window of {width} x {height}.");
+            NPCDialogueManager.Instance.StopDialogue();
+            Seconds(1);
+        }
+    }
+
     [Fact]
     public void A_click_on_the_top_of_a_thing_leads_in_front_of_it()
     {

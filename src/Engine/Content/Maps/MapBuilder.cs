@@ -8,6 +8,9 @@ internal sealed class MapBuilder
 {
     private const string SolidLayer = "solid";
 
+    /// <summary>How often the last row of cells is repeated below the map, where the camera sinks to make room for a panel.</summary>
+    private const int RowsBelow = 4;
+
     private static readonly Material Shining = new(MaterialKind.Tint, lit: false);
 
     private readonly TileMap _map;
@@ -64,15 +67,18 @@ internal sealed class MapBuilder
         holder.Transform.LocalPosition = _map.ToScene(layer.Offset + new Vector2(0, _map.Height * TileMap.CellSize));
         var renderer = holder.AddComponent<TileLayerRenderer>();
         (renderer.Layer, renderer.Order) = (sorting, _order++);
-        for (var i = 0; i < layer.Cells.Length; i++)
+        for (var row = 0; row < _map.Height + RowsBelow; row++)
         {
-            var (number, column, row) = (layer.Cells[i], i % _map.Width, i / _map.Width);
-            if (number == 0)
-                continue;
+            for (var column = 0; column < _map.Width; column++)
+            {
+                var number = layer.Cells[Math.Min(row, _map.Height - 1) * _map.Width + column];
+                if (number == 0)
+                    continue;
 
-            var kind = _map.KindOf(number) ?? throw new ContentException(
-                $"content/{_map.Path}.tmx: the layer \"{layer.Name}\" has an unknown tile in column {column + 1}, row {row + 1}.");
-            renderer.Place(column, _map.Height - 1 - row, kind.Tile, TileMap.FlipsOf(number));
+                var kind = _map.KindOf(number) ?? throw new ContentException(
+                    $"content/{_map.Path}.tmx: the layer \"{layer.Name}\" has an unknown tile in column {column + 1}, row {row + 1}.");
+                renderer.Place(column, _map.Height - 1 - row, kind.Tile, TileMap.FlipsOf(number));
+            }
         }
     }
 

@@ -11,6 +11,7 @@ public sealed class CameraTargetFollowerWithinConstraintArea : Component
     [Authored] private SceneObject? _target;
 
     private readonly SerialDisposable _transition = new();
+    private readonly ReactiveValue<float> _drop = new();
 
     /// <summary>The bounds colliders that the view currently touches.</summary>
     private readonly List<Collider> _currentColliders = [];
@@ -27,7 +28,9 @@ public sealed class CameraTargetFollowerWithinConstraintArea : Component
     public float WantedDrop { get; set; }
 
     /// <summary>How far the camera has sunk so far.</summary>
-    public float Drop { get; private set; }
+    public float Drop => _drop.Value;
+
+    public ReadOnlyReactiveValue<float> DropProperty => _drop;
 
     private float HalfWidth => _camera.GetWidth() / 2;
 
@@ -130,7 +133,7 @@ public sealed class CameraTargetFollowerWithinConstraintArea : Component
         if (Drop == drop)
             return;
 
-        Drop = drop;
+        _drop.Value = drop;
         this.Get<Collider>()?.Offset = new Vector2(0, drop);
     }
 
