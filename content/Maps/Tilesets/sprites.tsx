@@ -1,5 +1,5 @@
 <?xml version="1.0" encoding="UTF-8"?>
-<tileset version="1.10" tiledversion="1.10.2" name="sprites" tilewidth="320" tileheight="260" tilecount="972" columns="0" objectalignment="bottomleft">
+<tileset version="1.10" tiledversion="1.10.2" name="sprites" tilewidth="320" tileheight="260" tilecount="976" columns="0" objectalignment="bottomleft">
  <grid orientation="orthogonal" width="1" height="1"/>
  <tile id="0" type="nature/pine" x="0" y="0" width="56" height="66">
   <properties>
@@ -5158,6 +5158,12 @@
  <tile id="776" type="tottori/bath_bucket" x="22" y="209" width="10" height="7">
   <image source="../../Sprites/tottori.png" width="325" height="1007"/>
  </tile>
+ <tile id="2000" type="town/pier_wide" x="48" y="25" width="58" height="64">
+  <image source="../../Sprites/town.png" width="195" height="194"/>
+  <objectgroup draworder="index">
+   <object id="1" type="deck" x="3" y="0" width="52" height="64"/>
+  </objectgroup>
+ </tile>
  <tile id="7000" type="backdrops_places/himeji_view" x="0" y="1800" width="320" height="180">
   <image source="../../Sprites/backdrops_places.png" width="320" height="1980"/>
  </tile>
@@ -5547,6 +5553,24 @@
    <object id="1" type="deck" x="7" y="0" width="40" height="48"/>
    <object id="2" type="solid" x="0" y="6" width="7" height="42"/>
    <object id="3" type="solid" x="47" y="6" width="7" height="42"/>
+  </objectgroup>
+ </tile>
+ <tile id="16034" type="hyogo/chalk_board" x="256" y="0" width="14" height="14">
+  <properties>
+   <property name="shadow" value="small"/>
+  </properties>
+  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
+  <objectgroup draworder="index">
+   <object id="1" type="solid" x="0" y="10" width="14" height="4"/>
+  </objectgroup>
+ </tile>
+ <tile id="16035" type="hyogo/chalk_board_written" x="256" y="15" width="14" height="14">
+  <properties>
+   <property name="shadow" value="small"/>
+  </properties>
+  <image source="../../Sprites/hyogo.png" width="277" height="1070"/>
+  <objectgroup draworder="index">
+   <object id="1" type="solid" x="0" y="10" width="14" height="4"/>
   </objectgroup>
  </tile>
  <tile id="18000" type="mie/cedar" x="0" y="190" width="52" height="104">
@@ -6236,5 +6260,11 @@
  </tile>
  <tile id="30046" type="tottori/meadow_grass" x="261" y="986" width="26" height="10">
   <image source="../../Sprites/tottori.png" width="325" height="1007"/>
+ </tile>
+ <tile id="30047" type="tottori/mail_shelf_fallen" x="218" y="313" width="76" height="67">
+  <image source="../../Sprites/tottori.png" width="325" height="1007"/>
+  <objectgroup draworder="index">
+   <object id="1" type="solid" x="0" y="57" width="76" height="10"/>
+  </objectgroup>
  </tile>
 </tileset>

@@ -58,13 +58,16 @@ public sealed class ObjectSpawnerRelativeToObjectiveCompletion : SpawnerRelative
     protected override void Show(bool show) => _objectToSpawn.SetActive(show);
 }
 
-/// <summary>Shows or hides the nearest parent sprite.</summary>
+/// <summary>Shows or hides the nearest parent sprite, with its shadow.</summary>
 public sealed class PictureSpawnerRelativeToObjectiveCompletion : SpawnerRelativeToObjectiveCompletion
 {
     protected override void Show(bool show)
     {
-        if (this.GetAbove<SpriteRenderer>() is { } picture)
-            picture.Enabled = show;
+        if (this.GetAbove<SpriteRenderer>() is not { } picture)
+            return;
+
+        picture.Enabled = show;
+        picture.Object.Child("Shadow")?.SetActive(show);
     }
 }
 
