@@ -5,7 +5,10 @@ namespace Tests.JapaneseTestTests;
 /// <summary>Asks every word of the course in every way, with each of its sentences, and reads all that is offered beside the answer.</summary>
 public sealed class OfferedChoices : QuestionTest
 {
-    private readonly List<string> _faults = [];
+    /// <summary>Chance picks the offered words among the best, so each question is asked several times.</summary>
+    private const int Draws = 5;
+
+    private readonly HashSet<string> _faults = [];
 
     /// <summary>All forms of all words of the course.</summary>
     private readonly ILookup<string, string> _readings, _writings;
@@ -20,11 +23,14 @@ public sealed class OfferedChoices : QuestionTest
     [Fact]
     public void Are_never_as_right_as_the_answer()
     {
-        foreach (var word in Words)
-            Ask(word, null);
-        foreach (var sentence in Sentences)
-            foreach (var word in Words.Where(word => sentence.AllDictionaryEntryKeys.Contains(word.Key)))
-                Ask(word, sentence);
+        for (var draw = 0; draw < Draws; draw++)
+        {
+            foreach (var word in Words)
+                Ask(word, null);
+            foreach (var sentence in Sentences)
+                foreach (var word in Words.Where(word => sentence.AllDictionaryEntryKeys.Contains(word.Key)))
+                    Ask(word, sentence);
+        }
 
         Assert.True(_faults.Count == 0, string.Join('\n', _faults.Take(50)));
     }
@@ -41,7 +47,7 @@ public sealed class OfferedChoices : QuestionTest
 
     private void Ask(DictionaryEntry word, ExempleSentence? sentence)
     {
-        foreach (var type in JapaneseTestGenerationUtils.GetQuestionsTypes(word, sentence, Words, Kana, Kanji, Forms))
+        foreach (var type in JapaneseTestGenerationUtils.GetQuestionsTypes(word, sentence, Known, Kana, Kanji, Forms))
         {
             if (Ask(word, sentence, type) is not { } question)
                 continue;

@@ -16,7 +16,11 @@ public abstract class QuestionTest : GameTest
 
     protected static JapaneseWordsDictionaries Dictionaries => Assets.Load<JapaneseWordsDictionaries>("Dictionary/All");
 
+    /// <summary>The words that may be asked.</summary>
     protected DictionaryEntry[] Words { get; private set; } = [];
+
+    /// <summary>All that may be offered: also places and names.</summary>
+    protected DictionaryEntry[] Known { get; private set; } = [];
 
     protected Dictionary<char, KanjiEntry> Kanji { get; private set; } = [];
 
@@ -28,23 +32,32 @@ public abstract class QuestionTest : GameTest
 
     protected void KnowUpTo(int prefecture, int group)
     {
-        var saved = Assets.Load<WordsSavedDataHolder>("Saves/Words");
-        Words = Assets.Load<JapaneseWordDictionary>("Text/Words").GetWordsUpToPrefecture(prefecture, group, includeProperNoun: false);
-        Kanji = saved.GetKanjiDictionaryUpToPrefectureAndGroup(prefecture, group);
-        Kana = saved.GetCharKanaUpToPrefectureAndGroup(prefecture, group);
-        Sentences = Assets.Load<ExempleSentencesDictionary>("Dictionary/Sentences").GetUnlockedExempleSentences(prefecture, group);
+        var (lessons, discovered) = (Assets.Load<LessonsSavedDataHolder>("Saves/Lessons"), Assets.Load<WordsSavedDataHolder>("Saves/Words"));
+        lessons.Unload();
+        discovered.Unload();
+        foreach (var lesson in Assets.Load<LessonDataList>("Lessons/All").Value)
+            if (lesson is IPrefectureAndGroup place && (place.Prefecture, place.Group).CompareTo((prefecture, group)) <= 0)
+                lessons.CompleteLesson(lesson, save: false);
+        foreach (var word in Assets.Load<JapaneseWordDictionary>("Text/Words").GetWordsUpToPrefecture(prefecture, group, includeProperNoun: true))
+            discovered.UnlockWord(word.Key, save: false);
+
+        Known = discovered.GetWords(includeBonus: false);
+        Words = Array.FindAll(Known, static word => !word.IsProperNoun());
+        Kanji = discovered.GetUnlockedKanjisDictionary();
+        Kana = discovered.GetCharKanaUnlocked();
+        Sentences = Assets.Load<ExempleSentencesDictionary>("Dictionary/Sentences").GetUnlockedExempleSentences();
     }
 
     protected DictionaryEntry Word(string key) => Array.Find(Words, word => word.Key == key)!;
 
     protected TestQuestion[] Ask(DictionaryEntry[] words, params TestQuestionType[] types) =>
-        JapaneseTestGenerationUtils.GenerateOneQuestionPerEntries(new Config(types), words, Words, Kanji, Sentences, Kana, Dictionaries, Forms);
+        JapaneseTestGenerationUtils.GenerateOneQuestionPerEntries(new Config(types), words, Known, Kanji, Sentences, Kana, Dictionaries, Forms);
 
     protected TestQuestion? Ask(string word, string? sentence, params TestQuestionType[] types) =>
         Ask(Word(word), Array.Find(Sentences, known => known.Key == sentence), types);
 
     protected TestQuestion? Ask(DictionaryEntry word, ExempleSentence? sentence, params TestQuestionType[] types) =>
-        JapaneseTestGenerationUtils.GenerateQuestionFromEntry(new Config(types), word, Words, Kanji, sentence, Kana, Dictionaries, Forms);
+        JapaneseTestGenerationUtils.GenerateQuestionFromEntry(new Config(types), word, Known, Kanji, sentence, Kana, Dictionaries, Forms);
 
     private sealed record Config(TestQuestionType[] AllowedQuestions) : IJapaneseTestConfig
     {
