@@ -46,8 +46,8 @@ public sealed class CourseWords : CourseTest
             Expect(!word.Word.ContainsAny('〜', '々'), $"{entry.Key}: a sign that would count as a kanji");
             Expect(entry.Tags.Length >= (entry.IsEquivalent ? 0 : Keys(row["Tag"]).Length), $"{entry.Key}: tags");
             Expect(entry.IsEquivalent || entry.JLPT is "N5" or "N4" or "Other", $"{entry.Key}: JLPT");
-            foreach (var synonym in Keys(row["Synonym"]))
-                Expect(table.Find(synonym) is { } other && Keys(other["Synonym"]).Contains(entry.Key), $"{entry.Key}: synonym {synonym}");
+            foreach (var synonym in entry.SynonymKeys)
+                Expect(Words.Get(synonym) is { } other && (other.SynonymKeys.Contains(entry.Key) || other.AreEquivalent(entry)), $"{entry.Key}: synonym {synonym}");
             if (entry.IsEquivalent)
                 Expect(word.Reading == Words.Get(entry.EquivalentWordKey)!.DictionaryFormWord.Reading, $"{entry.Key}: reads otherwise than its equivalent");
             else
