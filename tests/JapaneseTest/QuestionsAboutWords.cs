@@ -52,6 +52,19 @@ public sealed class QuestionsAboutWords : QuestionTest
     }
 
     [Fact]
+    public void No_word_stands_among_the_wrong_readings_all_the_time()
+    {
+        var choices = Ask(Words, WordReadingAmongWordsMultiple).OfType<WordReadingAmongOtherWordsMultipleChoiceQuestion>()
+            .Select(static question => (MultipleChoiceAnswer)question.Answer)
+            .Where(static answer => answer.GetFirstAnswer().Length == 2)
+            .Select(static answer => answer.Choices.Where(choice => !answer.IsCorrect(choice)))
+            .ToArray();
+
+        Assert.True(choices.Length > 100);
+        Assert.All(choices.SelectMany(static readings => readings).CountBy(static reading => reading), offer => Assert.InRange(offer.Value, 1, choices.Length / 5));
+    }
+
+    [Fact]
     public void Other_verbs_stand_in_the_form_of_the_sentence()
     {
         var question = (WordFromMeaningMultipleChoiceQuestion)Ask(Eat, "74", WordFromMeaningMultiple)!;

@@ -62,10 +62,10 @@ public sealed class TestScreenCourse : GameTest
     {
         GameOptions.Instance.FullKanaKeyboardForTest.Value = true;
         Run(new Written("か"), new Written("た"));
-        foreach (var kana in "かた")
+        for (var answers = 0; answers < 2; answers++)
         {
             var keys = Scenes.Find<VirtualKeyboard>()!.GetKeys();
-            keys.OfType<KeyboardKanaKey>().First(key => key.Value == kana).TriggerAction();
+            keys.OfType<KeyboardKanaKey>().First(key => key.Value == _test.CurrentQuestion.Value!.Answer.GetFirstAnswer()[0]).TriggerAction();
             Frames();
             keys.OfType<KeyboardValidateKey>().First(static key => key.IsInteractable()).TriggerAction();
             Assert.True(_test.LastAnswer.Value!.IsCorrect);

@@ -138,7 +138,7 @@ public static class JapaneseTestGenerationUtils
             KanjiFromReadingMultiple => new KanjiFromReadingMultipleChoiceQuestion(n, testedEntry, sentence, kanjiPool, dictionaries),
             WordFromImageMultiple => AskForImage(),
             WordReadingAmongWordsMultiple =>
-                new WordReadingAmongOtherWordsMultipleChoiceQuestion(n, testedEntry, sentence, all, kanjiPool, dictionaries),
+                new WordReadingAmongOtherWordsMultipleChoiceQuestion(n, testedEntry, sentence, MixWords(), kanjiPool, dictionaries),
             ParticleInSentenceMultiple => new ParticleInSentenceMultipleChoiceQuestion(n, testedEntry, all, sentence, dictionaries),
             MissingWordReadingFromContextMultiple =>
                 new MissingWordReadingFromContextMultipleChoiceQuestion(n, testedEntry, sentence, all, kanjiPool, dictionaries),
@@ -151,6 +151,14 @@ public static class JapaneseTestGenerationUtils
         };
 
         WordFromImageMultipleChoiceQuestion AskForImage() => new(n, testedEntry, all, kanjiPool, dictionaries.AlsoRight.OfPicture(testedEntry.Key));
+
+        // Many readings are equally similar. The first ones of the list would be offered in every question.
+        DictionaryEntry[] MixWords()
+        {
+            DictionaryEntry[] words = [.. all];
+            words.Shuffle();
+            return words;
+        }
     }
 
     /// <summary>The question types that are possible for the word, with this sentence or without one.</summary>
