@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Security.Cryptography;
 using Microsoft.AspNetCore.Http.Features;
+using Microsoft.Data.Sqlite;
 
 namespace Server;
 
@@ -19,14 +20,15 @@ internal sealed class CloudFiles : IAsyncDisposable
     private readonly TimeProvider _clock;
     private readonly Func<string> _address;
     private readonly string _transfers;
+    private readonly ILogger _log;
     private readonly ITimer _cleaning;
 
     /// <summary>Ends the upload that a player is sending, when a newer one takes its place.</summary>
     private readonly ConcurrentDictionary<long, CancellationTokenSource> _receiving = [];
 
-    public CloudFiles(Database database, ServerOptions options, Func<string> address)
+    public CloudFiles(Database database, ServerOptions options, Func<string> address, ILogger log)
     {
-        (_database, _clock, _address, _transfers) = (database, options.Clock, address, Path.Combine(options.DataFolder, "transfers"));
+        (_database, _clock, _address, _transfers, _log) = (database, options.Clock, address, Path.Combine(options.DataFolder, "transfers"), log);
         database.Run("""
             CREATE TABLE IF NOT EXISTS files (
                 player INTEGER NOT NULL REFERENCES players ON DELETE CASCADE, name TEXT NOT NULL,
@@ -232,8 +234,21 @@ internal sealed class CloudFiles : IAsyncDisposable
     private FileStream OpenTransfer() =>
         PrivateFiles.Open(Path.Combine(_transfers, Guid.NewGuid().ToString("N")), FileShare.None, FileOptions.DeleteOnClose | FileOptions.Asynchronous);
 
-    /// <summary>After the address has expired, the player has as long again to finalize.</summary>
-    private void DeleteUnfinished() => _database.Run("DELETE FROM uploads WHERE expires <= $1", Now - AddressLifetimeSec);
+    /// <summary>
+    /// After the address has expired, the player has as long again to finalize. An exception in a timer would end the server; what can't be
+    /// deleted now, because another program has locked the database, is deleted a minute later.
+    /// </summary>
+    private void DeleteUnfinished()
+    {
+        try
+        {
+            _database.Run("DELETE FROM uploads WHERE expires <= $1", Now - AddressLifetimeSec);
+        }
+        catch (SqliteException fault)
+        {
+            _log.LogWarning("Unfinished uploads can't be deleted now: {Fault}", fault.Message);
+        }
+    }
 
     public sealed record Entity(string Id, string Type);
 

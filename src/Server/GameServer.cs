@@ -27,7 +27,7 @@ public sealed class GameServer : IAsyncDisposable
         new Recovery(Database, accounts, options, () => Address, App.Logger).Map(calls, App);
         new PlayerData(Database).Map(calls);
         new Leaderboards(Database).Map(calls);
-        _files = new CloudFiles(Database, options, () => Address);
+        _files = new CloudFiles(Database, options, () => Address, App.Logger);
         _files.Map(calls, App);
         new Reports(Database, options.Clock, Secret("analytics", 16)).Map(App);
     }

@@ -88,6 +88,12 @@ public sealed class ServerRules
 
         Assert.Equal(1, backend.Server.Database.Value<long>("SELECT count(*) FROM uploads"));
         backend.Clock.Shift = TimeSpan.FromMinutes(11);
+
+        // A database that fails for a moment doesn't end the server.
+        backend.Server.Database.Run("ALTER TABLE uploads RENAME TO away");
+        backend.Clock.Tick();
+        backend.Server.Database.Run("ALTER TABLE away RENAME TO uploads");
+        Assert.Equal(1, backend.Server.Database.Value<long>("SELECT count(*) FROM uploads"));
         backend.Clock.Tick();
         Assert.Equal(0, backend.Server.Database.Value<long>("SELECT count(*) FROM uploads"));
     }
