@@ -49,6 +49,17 @@ public sealed class BattleResults : SaveTest
     }
 
     [Fact]
+    public void Damaged_scores_count_as_none_and_the_battles_stay_won()
+    {
+        File.WriteAllText(FileInSlot("battles.data"), $$"""{"B":[{"K":"rival","S":{{int.MaxValue}}},{"K":"master","S":{{int.MaxValue}}},{"K":"crow","S":-7},{"K":"cat","S":900}]}""");
+        Assert.True(Scores.Load(Slot));
+
+        Assert.Equal((900, new BattleSavedDataHolder.BattleStarsRecap(1, 12), 1), (Scores.GetTotalScore(), Scores.GetBattleStarsRecap(), Scores.ReadTotalScore(Slot)));
+        Scores.SaveBattleScore("rival", 1000, save: true);
+        Assert.Equal((1000, true), (Scores.GetBestScore("rival"), Scores.HasWonBattle("crow")));
+    }
+
+    [Fact]
     public void The_world_reacts_to_the_end_of_battles()
     {
         Write("Star.json", """{ "BattleVisualIndicator": { "iconData": "Icons" }, "SpriteRenderer": {} }""");

@@ -14,13 +14,17 @@ public sealed class SerializableBattleData
 /// <summary>The best result of one battle.</summary>
 public sealed record BattleSavedData(string Key, int BestScore)
 {
+    /// <summary>Far more than the fastest player scores.</summary>
+    private const int HighestScore = 1_000_000;
+
     public string Key { get; set; } = Key;
 
     public int BestScore { get; set; } = BestScore;
 
     public int Stars => BattleScoreUtils.GetStarsNumberFromScore(BestScore);
 
-    public static BattleSavedData FromSerializedData(SerializableBattleData data) => new(data.K, data.S);
+    /// <summary>A score that no battle gives is damaged. The battle stays won, and its next score counts.</summary>
+    public static BattleSavedData FromSerializedData(SerializableBattleData data) => new(data.K, data.S is >= 0 and <= HighestScore ? data.S : 0);
 
     public SerializableBattleData ToSerializable() => new() { K = Key, S = BestScore };
 }
@@ -61,7 +65,7 @@ public sealed class BattleSavedDataHolder : JsonBasedSaveData<SerializableBattle
 
     /// <summary>Reads the total number of stars of a slot, which need not be the loaded one.</summary>
     public int ReadTotalScore(string saveDirectory) =>
-        (FindData(saveDirectory)?.B ?? []).OfType<SerializableBattleData>().Sum(static battle => BattleScoreUtils.GetStarsNumberFromScore(battle.S));
+        (FindData(saveDirectory)?.B ?? []).OfType<SerializableBattleData>().Sum(static battle => BattleSavedData.FromSerializedData(battle).Stars);
 
     protected override void ClearContent() => _battleDataDict.Clear();
 

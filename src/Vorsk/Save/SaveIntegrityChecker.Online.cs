@@ -24,7 +24,7 @@ public sealed partial class SaveIntegrityChecker
         var hasChanged = false;
 
         if (slot.Read(_battleSavedData)?.B is { Length: > 0 } battles)
-            SetScore(_battleLeaderboard.Key, battles.Sum(static battle => battle.S), sendAgain: true);
+            SetScore(_battleLeaderboard.Key, battles.Sum(static battle => BattleSavedData.FromSerializedData(battle).BestScore), sendAgain: true);
         else
             Remove([_battleLeaderboard.Key]);
 
