@@ -40,7 +40,7 @@ public static class JsonFileHelper
         }
         catch
         {
-            if (SlotBackup.TryMend(filePath))
+            if (SlotBackup.ReplaceUnreadable(filePath))
                 return Load<T>(filePath, isBase64, useEngineSerialization);
 
             UnreadableFiles.Add(filePath);
@@ -52,7 +52,7 @@ public static class JsonFileHelper
     private static bool TryRead(string path, bool isBase64, out Span<byte> json)
     {
         json = File.Exists(path) ? File.ReadAllBytes(path) : [];
-        if (SlotBackup.TryMend(path, json))
+        if (SlotBackup.ReplaceAltered(path, json))
             json = File.ReadAllBytes(path);
         if (json.StartsWith(Encoding.UTF8.Preamble))
             json = json[Encoding.UTF8.Preamble.Length..];
@@ -65,7 +65,7 @@ public static class JsonFileHelper
             return true;
         }
 
-        if (SlotBackup.TryMend(path))
+        if (SlotBackup.ReplaceUnreadable(path))
             return TryRead(path, isBase64, out json);
 
         UnreadableFiles.Add(path);

@@ -46,11 +46,14 @@ public static class SlotBackup
         RenewCopies(slot, Differing(records, copies).Union(records.Keys.Where(static name => !Checksums.ContainsKey(name))));
     }
 
-    /// <summary>Called when a file can't be read. True when it belongs to the open slot, was damaged and is now replaced by its copy.</summary>
-    internal static bool TryMend(string path) => NameInSlot(path) is { } name && IsLost(_slot!, name) && TryReplace(path, name);
+    /// <summary>Replaces a file of the open slot that holds no record by its copy. False when it does hold one, or has no whole copy.</summary>
+    internal static bool ReplaceUnreadable(string path) => NameInSlot(path) is { } name && IsLost(_slot!, name) && TryReplace(path, name);
 
-    /// <summary>The same for a file that can be read, but whose content has changed since the game wrote it.</summary>
-    internal static bool TryMend(string path, ReadOnlySpan<byte> content)
+    /// <summary>
+    /// Replaces a file of the open slot by its copy when the content just read from it is not what the game wrote, even if it is a record.
+    /// False when the file is as it was written, or has no whole copy.
+    /// </summary>
+    internal static bool ReplaceAltered(string path, ReadOnlySpan<byte> content)
     {
         if (NameInSlot(path) is not { } name || !Checksums.TryGetValue(name, out var written) || ChecksumOf(content) == written)
             return false;
