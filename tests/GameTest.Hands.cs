@@ -51,6 +51,16 @@ public abstract partial class GameTest
             }
         }
 
+        /// <summary>Answers, and waits until the next question can be answered.</summary>
+        public void AnswerAndGoOn(TestQuestion question, bool isRight = true)
+        {
+            Answer(question, isRight);
+            Seconds(0.3);
+            if (Scenes.Find<NextQuestionButton>() != null || Scenes.Find<PutSentenceInCorrectOrderContinueButton>() != null)
+                GoOn();
+            Seconds(1);
+        }
+
         public void PutInOrder(bool isRight = true)
         {
             var sentence = Scenes.Find<AnswerByBlocksDataContainer>()!;

@@ -1,4 +1,3 @@
-using FeatureUnlock;
 using Tests.MinigameTests;
 using Tools;
 
@@ -11,14 +10,9 @@ public abstract class BookTest : GardenTest
 
     protected static WordsSavedDataHolder Words => Assets.Load<WordsSavedDataHolder>("Saves/Words");
 
-    protected static LearningWordsSaveDataHolder Reviews => Assets.Load<LearningWordsSaveDataHolder>("Saves/Reviews");
-
     protected static DictionaryEntry[] AllWords => [.. Assets.Load<JapaneseWordDictionary>("Text/Words").GetValues().Where(static word => !word.IsNotInLesson)];
 
     protected static DictionaryEntry Word(string written) => AllWords.First(word => word.DictionaryFormWord.Word == written);
-
-    protected static void Unlock(string feature) =>
-        Assets.Load<FeaturesSavedDataHolder>("Saves/Features").UnlockFeature(Assets.Load<FeatureData>("Story/Features/" + feature), save: false);
 
     protected static void Learn(params string[] written) => Learn(written.Select(Word));
 

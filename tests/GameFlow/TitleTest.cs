@@ -1,3 +1,4 @@
+using FeatureUnlock;
 using SaveSystem;
 using UIFlow;
 
@@ -14,6 +15,10 @@ public abstract class TitleTest : GameTest
 
     /// <summary>The screens that are open, from the bottom to the top.</summary>
     protected static string OpenScreens => string.Join(" ", Stack.Stack.Select(static screen => screen.Name));
+
+    protected static LearningWordsSaveDataHolder Reviews => Assets.Load<LearningWordsSaveDataHolder>("Saves/Reviews");
+
+    protected static LanguageTest RunningTest => Assets.Load<LanguageTestVariable>("Tests/Current").Value!;
 
     public override void Dispose()
     {
@@ -38,6 +43,28 @@ public abstract class TitleTest : GameTest
             File.SetLastWriteTimeUtc(file, played);
         Directory.SetLastWriteTimeUtc(slot, played);
         return slot;
+    }
+
+    protected static void Unlock(string feature) =>
+        Assets.Load<FeaturesSavedDataHolder>("Saves/Features").UnlockFeature(Assets.Load<FeatureData>("Story/Features/" + feature), save: true);
+
+    /// <summary>Takes the words of the next lessons that are not finished.</summary>
+    protected static void LearnWords(int lessonCount)
+    {
+        var (finished, words) = (Assets.Load<LessonsSavedDataHolder>("Saves/Lessons"), Assets.Load<JapaneseWordDictionary>("Text/Words"));
+        var lessons = Assets.Load<LessonDataList>("Lessons/All").Value.OfType<WordLessonData>().Where(lesson => !finished.IsLessonFinished(lesson));
+        foreach (var lesson in lessons.Take(lessonCount).ToArray())
+        {
+            finished.CompleteLesson(lesson, save: true);
+            foreach (var word in words.GetWordsFromLesson(lesson) ?? [])
+            {
+                Assets.Load<WordsSavedDataHolder>("Saves/Words").UnlockWord(word.Key, save: false);
+                if (!word.IsProperNoun())
+                    Reviews.AddNewWord(word.Key, save: false);
+            }
+        }
+
+        Reviews.Save();
     }
 
     /// <summary>Clicks on a visible widget, which is named or shows the text.</summary>

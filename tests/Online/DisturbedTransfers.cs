@@ -190,9 +190,9 @@ public sealed class DisturbedTransfers : OnlineTest
     }
 
     [Theory]
-    [InlineData("GetFiles", "linked")]
-    [InlineData("InitiateFileUploads", "sent")]
-    public void An_upload_never_reaches_the_account_or_the_record_of_the_next_slot(string step, string inTheCloud)
+    [InlineData("GetFiles")]
+    [InlineData("InitiateFileUploads")]
+    public void An_upload_never_reaches_the_account_or_the_record_of_the_next_slot(string step)
     {
         NewGame("home");
         Progress = "linked";
@@ -208,7 +208,7 @@ public sealed class DisturbedTransfers : OnlineTest
         Assert.Null(Cloud.ReadData(Slot));
         Assert.Equal([Email], Backend.Server.Database.Rows("SELECT email FROM files JOIN players ON row = player", static row => row.GetString(0)));
         Restore("laptop");
-        Assert.Equal(inTheCloud, Progress);
+        Assert.Equal("sent", Progress);
     }
 
     [Theory]

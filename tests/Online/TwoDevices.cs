@@ -1,6 +1,7 @@
 using PlayFabHelper;
 using SaveSystem;
 using SceneTools;
+using Tools;
 
 namespace Tests.OnlineTests;
 
@@ -26,6 +27,42 @@ public sealed class TwoDevices : OnlineTest
             Progress = $"turn {turn + 1}";
             Assert.True(Quit());
         }
+    }
+
+    [Theory]
+    [InlineData("closes the window")]
+    [InlineData("quits")]
+    [InlineData("begins another game")]
+    public void What_runs_when_the_player_leaves_reaches_the_other_device(string leaves)
+    {
+        NewGame("home");
+        Link();
+        Unlock("dictionary");
+        Unlock("reviewTests");
+        LearnWords(2);
+        Seconds(1.5);
+        ClickOn("Book");
+        ClickOn("QuickReview");
+        for (var answers = 0; answers < 6; answers++)
+            new MouseHands().AnswerAndGoOn(RunningTest.CurrentQuestion!);
+
+        switch (leaves)
+        {
+            case "closes the window":
+                Assert.True(App.DelaysClosing!());
+                break;
+            case "quits":
+                Utils.NotifyExitGame();
+                break;
+            default:
+                SaveManager.Instance.StartNewGame();
+                break;
+        }
+
+        Seconds(12);
+        Assert.Equal(leaves != "begins another game", App.IsQuitting);
+        Restore("laptop");
+        Assert.Equal(6, Reviews.GetAll().Count(static word => word.HistoryCount > 0));
     }
 
     [Theory]
@@ -82,6 +119,7 @@ public sealed class TwoDevices : OnlineTest
         WaitForScene();
         Assert.False(Quit());
         ClickOn("Later");
+        WaitForScene();
         Assert.True(Quit());
 
         Continue("home");

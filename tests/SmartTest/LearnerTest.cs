@@ -1,5 +1,4 @@
 using Badges;
-using FeatureUnlock;
 using Tests.GameFlowTests;
 using Tutorial;
 using UIFlow;
@@ -21,32 +20,11 @@ public abstract class LearnerTest : WorldTest
         Unlock("reviewTests");
     }
 
-    protected static LearningWordsSaveDataHolder Reviews => Assets.Load<LearningWordsSaveDataHolder>("Saves/Reviews");
-
-    protected static LanguageTest RunningTest => Assets.Load<LanguageTestVariable>("Tests/Current").Value!;
-
     protected TestCalendar Calendar { get; } = new(new DateTime(2031, 4, 1, 18, 0, 0));
 
-    protected static void Unlock(string feature) =>
-        Assets.Load<FeaturesSavedDataHolder>("Saves/Features").UnlockFeature(Assets.Load<FeatureData>("Story/Features/" + feature), save: true);
-
-    /// <summary>Takes the words of the next lessons that are not finished.</summary>
     protected void Learn(int lessonCount)
     {
-        var (finished, words) = (Assets.Load<LessonsSavedDataHolder>("Saves/Lessons"), Assets.Load<JapaneseWordDictionary>("Text/Words"));
-        var lessons = Assets.Load<LessonDataList>("Lessons/All").Value.OfType<WordLessonData>().Where(lesson => !finished.IsLessonFinished(lesson));
-        foreach (var lesson in lessons.Take(lessonCount).ToArray())
-        {
-            finished.CompleteLesson(lesson, save: true);
-            foreach (var word in words.GetWordsFromLesson(lesson) ?? [])
-            {
-                Assets.Load<WordsSavedDataHolder>("Saves/Words").UnlockWord(word.Key, save: false);
-                if (!word.IsProperNoun())
-                    Reviews.AddNewWord(word.Key, save: false);
-            }
-        }
-
-        Reviews.Save();
+        LearnWords(lessonCount);
         Calendar.Now += TimeSpan.FromSeconds(1);
         Seconds(0.1);
     }
@@ -97,11 +75,7 @@ public abstract class LearnerTest : WorldTest
             Assert.True(turns < 100, "The test does not end.");
             var question = RunningTest.CurrentQuestion!;
             var answers = question.TotalAnswerCount;
-            hands.Answer(question, isRight: answers > 0 || question.Topic is not DictionaryEntry word || fails?.Invoke(word) != true);
-            Seconds(0.3);
-            if (Scenes.Find<NextQuestionButton>() != null || Scenes.Find<PutSentenceInCorrectOrderContinueButton>() != null)
-                hands.GoOn();
-            Seconds(1);
+            hands.AnswerAndGoOn(question, isRight: answers > 0 || question.Topic is not DictionaryEntry word || fails?.Invoke(word) != true);
         }
     }
 

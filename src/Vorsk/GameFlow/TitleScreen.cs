@@ -15,7 +15,7 @@ public sealed class TitleScreen : Component
         ShowSlots();
         SaveManager.Instance.OnSaveDeleted.Subscribe(_ => ShowSlots()).AddTo(this);
         // A game is loading: block further presses so that no second one starts.
-        SaveManager.OnSlotClosing.Subscribe(_ => this.Get<CanvasGroup>()!.Interactable = false).AddTo(this);
+        SaveManager.Instance.OnLoadStarted.Subscribe(_ => this.Get<CanvasGroup>()!.Interactable = false).AddTo(this);
     }
 
     private void ShowSlots()

@@ -35,20 +35,22 @@ public sealed class SaveManager : Singleton<SaveManager>
     private readonly Subject<Unit> _onDataLoaded = new();
     private readonly Subject<string> _onSaveDeleted = new();
     private readonly SerialDisposable _cloudSaveDisposable = new(), _cloudSaveConflictDisposable = new();
+    private readonly Subject<Unit> _onLoadStarted = new();
     private string _saveDirectory = "";
-    private bool _isSlotLoaded;
+    /// <summary>The folder of the slot that is being played; null once it has been left.</summary>
+    private string? _playedSlot;
     private Routine? _loading;
     private double _nextRepeat;
 
     static SaveManager() => Engine.OnReset(() => (_onSlotLeft, _onSlotClosing, _onSlotFailure) = (new(), new(), new()));
 
     /// <summary>
-    /// Emits when the player leaves the loaded slot, for another one or with the game. What runs must end now, so that it is saved in the
+    /// Emits when the player leaves the played slot, for another one or with the game. What runs must end now, so that it is saved in the
     /// slot where it began.
     /// </summary>
     public static Observable<Unit> OnSlotLeft => _onSlotLeft;
 
-    /// <summary>Emits after <see cref="OnSlotLeft"/>, before the holders unload a slot: the last moment to save into it.</summary>
+    /// <summary>Emits after <see cref="OnSlotLeft"/>: the last moment to save into the slot.</summary>
     public static Observable<Unit> OnSlotClosing => _onSlotClosing;
 
     /// <summary>Emits each failure to write a slot file that belongs to no holder: the version file or the backup.</summary>
@@ -63,6 +65,9 @@ public sealed class SaveManager : Singleton<SaveManager>
 
     /// <summary>True while a slot that is to be loaded waits for its cloud copy, or for the player's choice at a conflict.</summary>
     public bool IsWaitingForCloud { get; private set; }
+
+    /// <summary>Emits when a slot begins to load.</summary>
+    public Observable<Unit> OnLoadStarted => _onLoadStarted;
 
     /// <summary>Emits when all holders have loaded a slot.</summary>
     public Observable<Unit> OnDataLoaded => _onDataLoaded;
@@ -84,17 +89,29 @@ public sealed class SaveManager : Singleton<SaveManager>
 
     public void LoadFromFullDirectory(string fullDirectory, bool createIfNotExisting, bool skipCloudSaveCheck)
     {
-        var leavesGame = _isSlotLoaded;
+        var left = _playedSlot;
         CloseSlot();
+        _onLoadStarted.OnNext(default);
         if (!Directory.Exists(fullDirectory))
         {
             if (createIfNotExisting)
                 LoadNewSlot(fullDirectory);
         }
         else if (_withLoadingScreenStart)
-            _loading = StartRoutine(LoadBehindLoadingScreen(fullDirectory, skipCloudSaveCheck, leavesGame));
+            _loading = StartRoutine(LoadBehindLoadingScreen(fullDirectory, skipCloudSaveCheck, left));
         else
             LoadingProcess(fullDirectory, skipCloudSaveCheck);
+    }
+
+    /// <summary>Ends what runs in the played slot and saves it there. The holders keep the slot loaded, so that it can be uploaded.</summary>
+    public void LeaveSlot()
+    {
+        if (_playedSlot == null)
+            return;
+
+        _playedSlot = null;
+        _onSlotLeft.OnNext(default);
+        _onSlotClosing.OnNext(default);
     }
 
     public void StartNewGame() =>
@@ -129,7 +146,7 @@ public sealed class SaveManager : Singleton<SaveManager>
 
     protected override void OnRegistered()
     {
-        App.Quitting.Subscribe(static _ => LeaveSlot(isLoaded: true)).AddTo(this);
+        App.Quitting.Subscribe(_ => LeaveSlot()).AddTo(this);
         Disposable.Create(FinishWriting).AddTo(this);
         _cloudSaveDisposable.AddTo(this);
         _cloudSaveConflictDisposable.AddTo(this);
@@ -202,20 +219,12 @@ public sealed class SaveManager : Singleton<SaveManager>
         }
     }
 
-    private static void LeaveSlot(bool isLoaded)
-    {
-        if (isLoaded)
-            _onSlotLeft.OnNext(default);
-        _onSlotClosing.OnNext(default);
-    }
-
-    /// <summary>Cancels any running load and closes the loaded slot.</summary>
+    /// <summary>Cancels any running load, and leaves and unloads the slot.</summary>
     private void CloseSlot()
     {
         _loading?.Stop();
         _cloudSaveDisposable.Disposable = _cloudSaveConflictDisposable.Disposable = null;
-        LeaveSlot(_isSlotLoaded);
-        _isSlotLoaded = false;
+        LeaveSlot();
         FinishWriting();
         foreach (var holder in _saveList.Value)
             holder.Unload();
@@ -224,14 +233,23 @@ public sealed class SaveManager : Singleton<SaveManager>
         EndCloudCheck();
     }
 
-    private IEnumerator<Wait> LoadBehindLoadingScreen(string slot, bool skipCloudSaveCheck, bool leavesGame)
+    private IEnumerator<Wait> LoadBehindLoadingScreen(string slot, bool skipCloudSaveCheck, string? left)
     {
         yield return StartRoutine(ScreenFader.Instance.FadeOutAndFadeIn());
         LoadingScreen.Instance.StartLoading();
         // Otherwise the old place would go on behind the loading screen, and change the slot that loads.
-        if (leavesGame)
+        if (left != null)
             Scenes.OpenEmpty();
-        LoadingProcess(slot, skipCloudSaveCheck);
+
+        // A slot that loads again without the check has just been replaced by its cloud copy.
+        if (left == null || (left == slot && skipCloudSaveCheck) || _cloudSaveData == null)
+            LoadingProcess(slot, skipCloudSaveCheck);
+        else
+        {
+            IsWaitingForCloud = true;
+            _cloudSaveDisposable.Disposable = _cloudSaveData.UploadToTheCloud(left, force: false)
+                .Subscribe(static _ => { }, _ => LoadingProcess(slot, skipCloudSaveCheck));
+        }
     }
 
     private void LoadingProcess(string slot, bool skipCloudSaveCheck)
@@ -246,7 +264,7 @@ public sealed class SaveManager : Singleton<SaveManager>
         TryWrite(() => SlotBackup.Restore(slot));
         IsWaitingForCloud = true;
         _cloudSaveData.Load(slot);
-        _cloudSaveConflictDisposable.Disposable = LocalSlotChosen(_cloudSaveData).Subscribe(_ => LoadExistingFiles(slot));
+        _cloudSaveConflictDisposable.Disposable = _cloudSaveData.OnLocalSlotKept.Subscribe(_ => LoadExistingFiles(slot));
         _cloudSaveDisposable.Disposable = _cloudSaveData.DownloadFromTheCloud(slot, force: false).OnOutcome(
             result => LoadAfterCloudCheck(slot, result.Status == CloudSaveDownloadStatus.CloudDataMalformed ? new InvalidDataException() : null),
             failure => LoadAfterCloudCheck(slot, failure));
@@ -261,21 +279,6 @@ public sealed class SaveManager : Singleton<SaveManager>
         IsWaitingForCloud = false;
         BasicSaveData.PreventSaving(false);
     }
-
-    /// <summary>
-    /// Emits once if there is a conflict and the player keeps the local slot. Emits nothing if the cloud copy wins; the code that
-    /// downloads it then loads it.
-    /// </summary>
-    private static Observable<Unit> LocalSlotChosen(BaseCloudSaveData cloud) =>
-        cloud.OnConflictSpotted
-            .Take(1)
-            .SelectMany(_ => Observable.Merge(
-                    cloud.OnConflictIgnored.Select(static _ => true),
-                    cloud.OnSaveDataUploaded.Select(static _ => true),
-                    cloud.OnConflictResolved.Select(static _ => false))
-                .Take(1))
-            .Where(static isLocal => isLocal)
-            .AsUnitObservable();
 
     private void LoadAfterCloudCheck(string slot, Exception? failure)
     {
@@ -312,7 +315,7 @@ public sealed class SaveManager : Singleton<SaveManager>
         foreach (var holder in _saveList.Value.OrderByDescending(holder => holder.LoadPriority))
             holder.Load(slot);
 
-        DataLoadedAtLeastOnce = _isSlotLoaded = true;
+        (_playedSlot, DataLoadedAtLeastOnce) = (slot, true);
         _onDataLoaded.OnNext(default);
     }
 }

@@ -20,19 +20,22 @@ public sealed class CloudSaveGameExiterHandler : Component
     [Authored] private GameText _exitGameText = new();
     [Authored] private GameText _returnToGameText = new();
 
+    private readonly SerialDisposable _localSlotKept = new();
     private bool _isLeaving;
 
     /// <summary>
-    /// True once an exit was cancelled by a conflict that is still unresolved. The next exit goes ahead, or the player could
-    /// never quit without resolving it.
+    /// The slot whose last upload met a conflict that is still unresolved. The next exit goes ahead, or the player could never quit
+    /// without resolving it.
     /// </summary>
-    private bool _hasMetConflict;
+    private string? _undecidedSlot;
+
+    protected override void OnCreated() => _localSlotKept.AddTo(this);
 
     protected override void OnStarted()
     {
         MainEvents.Instance.ExitGame.Subscribe(_ => UploadAndQuit()).AddTo(this);
-        _cloudSavedData.OnConflictSpotted.Subscribe(_ => (_hasMetConflict, _isLeaving) = (_hasMetConflict || _isLeaving, false)).AddTo(this);
-        _cloudSavedData.OnConflictResolved.Merge(SaveManager.OnSlotClosing).Subscribe(_ => _hasMetConflict = false).AddTo(this);
+        _cloudSavedData.OnConflictSpotted.Where(_ => _isLeaving).Subscribe(conflict => (_undecidedSlot, _isLeaving) = (conflict.LocalFile.SaveFolder, false)).AddTo(this);
+        _cloudSavedData.OnConflictResolved.Subscribe(_ => _undecidedSlot = null).AddTo(this);
         App.DelaysClosing = UploadBeforeClosing;
     }
 
@@ -41,24 +44,41 @@ public sealed class CloudSaveGameExiterHandler : Component
     /// <summary>Closing the window also uploads first. Closing it a second time ends the game at once.</summary>
     private bool UploadBeforeClosing()
     {
-        if (_isLeaving || _cloudSavedData.IsInConflict || SaveManager.Instance.IsWaitingForCloud || !_cloudSavedData.IsCloudSaveEnabledAndSetupByPlayer)
+        if (_isLeaving || _cloudSavedData.IsInConflict || SaveManager.Instance.IsWaitingForCloud)
             return false;
 
         UploadAndQuit();
         return true;
     }
 
+    /// <summary>The game ends first, so that the upload holds all of it and nothing changes afterwards.</summary>
     private void UploadAndQuit()
     {
-        if (_hasMetConflict || !_cloudSavedData.IsCloudSaveEnabledAndSetupByPlayer)
+        var slot = _cloudSavedData.GetCurrentSaveDirectory();
+        if (_undecidedSlot != null && _undecidedSlot == slot)
         {
             Quit();
             return;
         }
 
         _isLeaving = true;
-        _microMessage.Show(_uploadStartedText, _uploadStartedColor.Color, 2, _uploadStartedSound);
+        SaveManager.Instance.LeaveSlot();
+        if (_cloudSavedData.IsCloudSaveEnabledAndSetupByPlayer)
+        {
+            Scenes.OpenEmpty();
+            _microMessage.Show(_uploadStartedText, _uploadStartedColor.Color, 2, _uploadStartedSound);
+        }
+
+        _localSlotKept.Disposable = _cloudSavedData.OnLocalSlotKept.DelayFrames(1).Subscribe(_ => GoOnPlaying());
         _cloudSavedData.UploadToTheCloud(force: false).OnOutcome(static _ => Quit(), ShowFailure).AddTo(this);
+    }
+
+    /// <summary>What ran has ended, so the slot is loaded again.</summary>
+    private void GoOnPlaying()
+    {
+        _isLeaving = false;
+        _localSlotKept.Disposable = null;
+        SaveManager.Instance.LoadFromFullDirectory(_cloudSavedData.GetCurrentSaveDirectory(), createIfNotExisting: false, skipCloudSaveCheck: true);
     }
 
     private void ShowFailure(Exception failure) => PopupManager.Instance.Create(_errorPopup)
@@ -67,6 +87,6 @@ public sealed class CloudSaveGameExiterHandler : Component
         .SetCancelButtonText(_returnToGameText)
         .SetConfirmationButtonText(_exitGameText)
         .SetConfirmAction(Quit)
-        .SetCancelAction(() => _isLeaving = false)
+        .SetCancelAction(GoOnPlaying)
         .Show();
 }

@@ -4,14 +4,17 @@ namespace SaveSystem;
 
 public abstract partial class BaseCloudSaveData
 {
+    /// <summary>Replaces the cloud copy with the loaded slot.</summary>
+    public Observable<CloudSaveUploadResult> UploadToTheCloud(bool force) => UploadToTheCloud(GetCurrentSaveDirectory(), force);
+
     /// <summary>
-    /// Replaces the cloud copy with the loaded slot. Emits one result or fails. It completes without a value on a conflict,
-    /// unless <paramref name="force"/> makes the slot win, and if the slot is unloaded before the archive is sent.
+    /// Replaces the cloud copy of a slot: the loaded one or, while none is loaded, the one that was left. Emits one result or fails. It
+    /// completes without a value on a conflict, unless <paramref name="force"/> makes the slot win, and if another slot loads before the
+    /// archive is sent.
     /// </summary>
-    public Observable<CloudSaveUploadResult> UploadToTheCloud(bool force)
+    public Observable<CloudSaveUploadResult> UploadToTheCloud(string slot, bool force)
     {
-        var slot = GetCurrentSaveDirectory();
-        var isLinked = IsLinked(slot);
+        var (loaded, isLinked) = (GetCurrentSaveDirectory(), IsLinked(slot));
         if (!IsCloudSavedImplemented)
             return Refuse(CloudSaveUploadStatus.CloudSaveDisabled);
         if (!AreOnlineFeatureAllowedByPlayer)
@@ -22,7 +25,7 @@ public abstract partial class BaseCloudSaveData
                 return Refuse(CloudSaveUploadStatus.OnlineFeatureDisabled);
             });
 
-        return isLinked ? WhenIdle().Where(_ => IsLoaded(slot)).ContinueWith(_ => Upload(slot, force)) : Refuse(CloudSaveUploadStatus.AccountNotLinked);
+        return isLinked ? WhenIdle().Where(_ => IsLoaded(loaded)).ContinueWith(_ => Upload(slot, force)) : Refuse(CloudSaveUploadStatus.AccountNotLinked);
 
         static Observable<CloudSaveUploadResult> Refuse(CloudSaveUploadStatus status) => Observable.Return(new CloudSaveUploadResult(status));
     }
@@ -39,7 +42,7 @@ public abstract partial class BaseCloudSaveData
             UnconfirmedUploads.Mark(slot);
             return FileCompressor.CompressFolderToGzip(slot, archive, leftOutFolder: SlotBackup.Folder)
                 .ContinueWith(_ => GetCloudFileMetadata(CloudFile, slot))
-                .ContinueWith(copy => copy == null || force || IsInStep(_uploadInfo, copy)
+                .ContinueWith(copy => copy == null || force || IsInStep(InfoOf(slot), copy)
                     ? Observable.Return(copy?.ProfileVersion ?? 0)
                     : ConflictUnlessOwn(slot, copy).Select(_ => copy.ProfileVersion))
                 .TakeUntil(OnDataUnload)
@@ -49,7 +52,7 @@ public abstract partial class BaseCloudSaveData
         Observable<CloudSaveUploadResult> Send(int expectedVersion)
         {
             UnconfirmedUploads.Add(slot, File.ReadAllBytes(archive));
-            (confirmed, isPrepared) = (_uploadInfo, true);
+            (confirmed, isPrepared) = (InfoOf(slot), true);
             SetInfo(slot, NewInfo(expectedVersion + GetProfileVersionIncrement(), confirmed?.C, Time.UtcNow));
             return UploadToTheCloudProcess(archive, expectedVersion);
         }

@@ -55,6 +55,20 @@ public abstract partial class BaseCloudSaveData : JsonBasedSaveData<CloudSaveDat
 
     public Observable<Unit> OnSaveDataUploaded => _onSaveDataUploaded;
 
+    /// <summary>
+    /// Emits once if the next conflict ends with the player keeping the local slot. Emits nothing if the cloud copy wins; the code that
+    /// downloads it then loads it.
+    /// </summary>
+    public Observable<Unit> OnLocalSlotKept => _onConflictSpotted
+        .Take(1)
+        .SelectMany(_ => Observable.Merge(
+                _onConflictIgnored.Select(static _ => true),
+                _onSaveDataUploaded.Select(static _ => true),
+                _onConflictResolved.Select(static _ => false))
+            .Take(1))
+        .Where(static isKept => isKept)
+        .AsUnitObservable();
+
     /// <summary>Emits when the copy was written by a newer version of the game.</summary>
     public Observable<(string CloudVersion, string RunningVersion)> OnVersionCompatibilityIssue => _onVersionCompatibilityIssue;
 
@@ -166,7 +180,7 @@ public abstract partial class BaseCloudSaveData : JsonBasedSaveData<CloudSaveDat
                         CloudDownloadArea.Delete();
                         failures.OnNext(failure);
                     }
-                    else if (conflict != null)
+                    else if (conflict != null && IsLoaded(conflict.LocalFile.SaveFolder))
                         _onConflictSpotted.OnNext(CurrentConflict = conflict);
                     observer.OnCompleted(outcome);
                 });
