@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Localization;
 using Tests.GameFlowTests;
 using Tools;
@@ -62,6 +63,8 @@ public sealed class Explanations : TitleTest
             yield return "the text is too high";
         if (!rules.Children.Any(static row => row.Name == "Example"))
             yield return "there is no example";
+        foreach (var word in rules.Children.SelectMany(FindSilentWords))
+            yield return $"{word} can't be heard";
         foreach (var label in Page.GetAllBelow<Label>())
         {
             var frame = label.GetAbove<ExempleSentenceDataContainer>()?.Rect ?? Page.Rect;
@@ -69,6 +72,15 @@ public sealed class Explanations : TitleTest
             if (inner.Right > outer.Right || inner.Bottom < outer.Bottom || inner.Top > outer.Top && frame != Page.Rect || label.Text.WithoutBBCode().Contains('|'))
                 yield return $"\"{label.Text.WithoutBBCode()}\" leaves its panel";
         }
+    }
+
+    /// <summary>All Japanese of an example speaks. A rule may also name bare endings such as ます.</summary>
+    private static IEnumerable<string> FindSilentWords(SceneObject row)
+    {
+        var plain = Regex.Replace(row.GetBelow<Label>()!.Text, "<link=.*?</link>", " ").WithoutBBCode();
+        var words = Regex.Matches(plain, @"[\p{IsHiragana}\p{IsKatakana}\p{IsCJKUnifiedIdeographs}]+").Select(static match => match.Value);
+        return row.Name == "Example" ? words
+            : words.Where(static text => text.Length > 1 && Assets.Load<JapaneseWordDictionary>("Text/Words").GetValues().Any(word => word.Word.Word == text));
     }
 
     private static void Open(LessonData lesson)

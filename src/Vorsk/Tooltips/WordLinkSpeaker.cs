@@ -1,8 +1,11 @@
 using TextTools;
+using Tools;
 
 /// <summary>Plays a clicked word of its label when the options keep the tooltip from playing it.</summary>
 public sealed class WordLinkSpeaker : Component
 {
+    [Authored] private JapaneseWordsDictionaries _dictionaries = null!;
+
     private static bool IsSaidByTooltip => GameOptions.Instance.WordTooltip.Value && GameOptions.Instance.AudioWithTooltips.Value;
 
     protected override void OnStarted() => this.Get<TMPLinkSelector>()!.OnLinkClicked
@@ -12,7 +15,7 @@ public sealed class WordLinkSpeaker : Component
 
     private void Say(TMPLinkClickInfo click)
     {
-        if (click.LinkInfo?.Id.Split(':', ',') is [var tag and ("w" or "v" or "a"), var key, ..])
-            this.Get<AudioInTextPlayer>()!.PlayAudio(tag switch { "v" => "verb", "a" => "adjective", _ => tag }, key);
+        if (click.LinkInfo?.Id.Split(':', ',') is [[var tag], var key, ..] && _dictionaries.Get(key, tag)?.Audio is { } clip)
+            this.GetAbove<AudioSource>()!.PlayIfPossible(clip, 1, stopCurrent: true);
     }
 }
