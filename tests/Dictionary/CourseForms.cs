@@ -1,3 +1,5 @@
+using Japanese;
+
 namespace Tests.DictionaryTests;
 
 /// <summary>Each form in the tables is what the rules of the language make of the word. Some verbs have no "Let's ...".</summary>
@@ -28,6 +30,26 @@ public sealed class CourseForms : CourseTest
                 Expect(entry.ConjugatedFormsDict.Keys.All(form => form.HasTooltip(entry.Type, entry.Category)), $"{row.Key}: a form is not explained");
             }
         }
+
+        ShowFaults();
+    }
+
+    /// <summary>"Plain past (-ta)": the romaji in the name of a form, when typed, write the end of at least one of its words.</summary>
+    [Fact]
+    public void Are_named_by_the_letters_that_type_their_endings()
+    {
+        var readings = new[] { "Verbs", "Adjectives" }
+            .SelectMany(static table => Assets.Load<ConjugableDictionaryVariable>("Dictionary/" + table).GetValues<ConjugationDataEntry>())
+            .SelectMany(static word => word.ConjugatedFormsDict)
+            .ToLookup(static form => form.Key, static form => form.Value.Reading);
+        foreach (var row in TableOf("forms").Rows)
+            foreach (var name in new[] { row["Name_en"], row["Name_fr"] })
+            {
+                var typed = name[(name.LastIndexOf('(') + 1)..].Trim('-', ')').Replace(" ", "").ToHiragana().Replace('n', 'ん');
+                if (name.EndsWith(')') && typed.All(static character => character.IsKana()))
+                    Expect(readings[Assets.Load<ConjugationFormData>("Conjugation/Forms/" + row.Key)].Any(reading => reading.EndsWith(typed, StringComparison.Ordinal)),
+                        $"{name}: no form ends in {typed}");
+            }
 
         ShowFaults();
     }
