@@ -33,7 +33,12 @@ public sealed class KanaRomanjiView : ContainerTextView<Kana>
     /// <summary>Leaves out the alternative spelling, where there is no room for it.</summary>
     [Authored] private bool _isShort;
 
-    protected override string GetText(Kana kana) => _isShort ? kana.GetRomanji() : kana.GetRomanjiText();
+    /// <summary>All spellings of the kana. A small one is called so, because other letters type it: "small ya".</summary>
+    public static string Describe(Kana kana) => kana.Value is [var character] && character.IsSmallKana()
+        ? new LocalizedString("Kana/Small").Replace("#VALUE", new Kana(kana.Value.ConvertKatakanaToHiragana()).GetRomanji())
+        : kana.GetRomanjiText();
+
+    protected override string GetText(Kana kana) => _isShort ? kana.GetRomanji() : Describe(kana);
 }
 
 public sealed class KanaStrokeCountView : ContainerTextView<Kana>

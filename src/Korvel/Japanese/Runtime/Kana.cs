@@ -29,16 +29,9 @@ public sealed class Kana(string kana) : JapaneseCharacter(kana)
     public string GetSecondaryRomanji() =>
         _secondaryRomanji ??= JapaneseConstants.AlternativeRomanjiDictionary.GetValueOrDefault(GetRomanji(), "");
 
-    /// <summary>
-    /// All spellings that write this kana: じ is "ji/zi", but ぢ only "di", although both sound alike. っ doubles the letter after it, and
-    /// the other small kana are the vowel of a syllable: ゃ is the "a" of "cha".
-    /// </summary>
-    public string GetRomanjiText() => Value switch
-    {
-        "っ" or "ッ" => "kk/pp/tt",
-        [var character] when JapaneseConstants.JoinedSmallKana.Contains(character) => GetRomanji()[^1..],
-        _ => GetSecondaryRomanji() is { Length: > 0 } other && other.ToHiragana() == Value.ConvertKatakanaToHiragana() ? $"{GetRomanji()}/{other}" : GetRomanji(),
-    };
+    /// <summary>All spellings that write this kana: じ is "ji/zi", but ぢ only "di", although both sound alike.</summary>
+    public string GetRomanjiText() =>
+        GetSecondaryRomanji() is { Length: > 0 } other && other.ToHiragana() == Value.ConvertKatakanaToHiragana() ? $"{GetRomanji()}/{other}" : GetRomanji();
 
     /// <summary>0 for a kana whose strokes aren't known.</summary>
     public int GetStrokes() =>
