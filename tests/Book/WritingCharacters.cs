@@ -106,7 +106,7 @@ public sealed class WritingCharacters : BookTest
         Click("Next");
         Click("Hide");
         Assert.DoesNotContain(Texts, static text => text.Contains('山'));
-        Assert.Contains("火○", Texts);
+        Assert.Empty(((string[])["火○", "mountain", "Write it here from memory"]).Except(Texts));
         Assert.Null(Scenes.Find<StrokeStepsView>());
 
         for (var stroke = 0; stroke < 3; stroke++)
@@ -117,6 +117,7 @@ public sealed class WritingCharacters : BookTest
 
         Seconds(3);
         Assert.Contains("山", Texts);
+        Assert.DoesNotContain("mountain", Texts);
         Assert.All(Scenes.FindAll<StrokeMask>(), static mask => Assert.Equal(1, mask.Revealed));
         Assert.Equal(3, Lines);
 
@@ -124,6 +125,12 @@ public sealed class WritingCharacters : BookTest
         Show("いい");
         Click("Hide");
         Assert.DoesNotContain(Texts, static text => text.Contains('い'));
+        Assert.Contains("i", Texts);
+
+        Click("Done");
+        Show("ッ");
+        Click("Hide");
+        Assert.Contains("small tsu", Texts);
     }
 
     [Fact]

@@ -5,11 +5,12 @@ public sealed class ObjectEnablerRelatedToBoolReactiveData : Component
 {
     [Authored] private SceneObject _object = null!;
     [Authored] private Optional<ReactiveBoolDataContainer> _reactiveData;
+    [Authored] private bool _isInverted;
 
     protected override void OnCreated()
     {
         var container = _reactiveData.Enabled ? _reactiveData.Value : this.GetAbove<ReactiveBoolDataContainer>()!;
-        container.Property.Subscribe(_object.SetActive).AddTo(this);
+        container.Property.Subscribe(value => _object.SetActive(value != _isInverted)).AddTo(this);
     }
 }
 
