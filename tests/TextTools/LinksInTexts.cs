@@ -5,7 +5,7 @@ namespace Tests.TextToolsTests;
 
 public sealed class LinksInTexts : InterfaceTest
 {
-    private const string Written = "<link=w:sea>umi</link> <link=w:sky>sora</link> <link=w:sea,w:sky>umi sora</link> <link=w:sea>umi</link> end";
+    private const string Written = "<link=w:sea>umi</link> <link=w:sky>sora</link> <link=w:sea,w:sky>umi sora</link> <link=w:sea>u<style=Important>m</style>i</link> end";
 
     private readonly Label _label;
     private readonly List<string> _heard = [];

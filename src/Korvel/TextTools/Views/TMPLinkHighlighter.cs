@@ -23,7 +23,7 @@ public sealed partial class TMPLinkHighlighter : Component
         ChangeLinks(text, linkId, (id, shown) => shown.WithStyle(_styleTag).Link(id));
 
     public string RemoveAllLinksFromId(string text, string linkId) =>
-        ChangeLinks(text, linkId, (id, shown) => shown.RemoveStyle(_styleTag).Link(id));
+        ChangeLinks(text, linkId, (id, shown) => RemoveHighlight(shown).Link(id));
 
     /// <summary>
     /// A link id may be a comma-separated list. Selecting such a link also selects the links to each of its items, but not the
@@ -47,6 +47,9 @@ public sealed partial class TMPLinkHighlighter : Component
         if (click.LinkInfo is { } link)
             AddSelectedStyle(link.Id);
     }
+
+    /// <summary>The highlight is the outermost style of a link, which may hold others.</summary>
+    private string RemoveHighlight(string shown) => Regex.Replace(shown, $"^<style={_styleTag}>(.*)</style>$", "$1");
 
     private static string ChangeLinks(string text, string linkId, Func<string, string, string> change)
     {
