@@ -51,6 +51,13 @@ public sealed class ScriptOfTheStory : GameTest
         Assert.Contains("\"afterWinningBattleDialogue\": \"Story/Nodes/twin/train\"", made.Single(static file => file.Path == "Story/Places/harbour_office/talk/window.json").Text, StringComparison.Ordinal);
     }
 
+    [Fact]
+    public void A_name_that_only_one_language_uses_is_filled_in_too()
+    {
+        var made = MakeWith("harbour.txt", "fr Une grande inspiration.", "fr #RIVAL inspire.");
+        Assert.Contains("Text/StoryTags", made.Single(static file => file.Path == "Story/Nodes/onishi/battle.json").Text, StringComparison.Ordinal);
+    }
+
     /// <summary>Runs the tool on the game's content with one change in a copy of the script.</summary>
     private static IReadOnlyList<(string Path, string? Text)> MakeWith(string file, string right, string wrong)
     {

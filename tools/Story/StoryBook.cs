@@ -120,7 +120,7 @@ public sealed partial class StoryBook
     private JsonObject WriteText(ScriptText text, string key, ScriptRecord record)
     {
         var (english, french, japaneseKey) = (InsertJapanese(text.English, record), InsertJapanese(text.French, record), "");
-        var hasTags = english.Contains('<') || english.Contains('#');
+        var hasTags = (english + french).AsSpan().ContainsAny('<', '#');
         if (text.Japanese is { } japanese)
         {
             if (JapaneseWriting.IsMeaningless(japanese))
