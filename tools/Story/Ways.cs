@@ -93,8 +93,21 @@ public sealed class Ways : IStoryKind
             throw door.Error($"There is no scene \"{to}\"{Spelling.Suggest(to, scenes)}");
         if (book.Spots.HasMap(to) && !book.Spots.Has(to, "spawn", door["spawn"]))
             throw door.Error($"{to} has no spawn {door["spawn"]}.");
+        if (FindCrossing(door, book) is { } crossing && (crossing.Values[0] != place.Key || to != $"{place.Key}_{place.One("scenes")![0]}" || door["spawn"] != "1"))
+            throw door.Error($"The cut-scene \"{crossing.Key}\" leads to spawn 1 of the first scene of \"{crossing.Values[0]}\".");
         if (door.Properties.TryGetValue("from", out var from) && !book.Script.Has("objective", from))
             throw door.Error($"There is no objective \"{from}\"{Spelling.Suggest(from, book.Script.All("objective").Select(static objective => objective.Key))}");
+    }
+
+    /// <summary>The cut-scene that tells of the way behind a door; null without one.</summary>
+    private static ScriptRecord? FindCrossing(MapSpot door, StoryBook book)
+    {
+        if (!door.Properties.TryGetValue("by", out var crossing))
+            return null;
+
+        var cutScenes = book.Script.All("cutscene").ToArray();
+        return Array.Find(cutScenes, cutScene => cutScene.Key == crossing)
+            ?? throw door.Error($"There is no cut-scene \"{crossing}\"{Spelling.Suggest(crossing, cutScenes.Select(static other => other.Key))}");
     }
 
     private static JsonObject Describe(string name, MapSpot door, JsonObject? effect, StoryBook book)
@@ -182,6 +195,9 @@ public sealed class Ways : IStoryKind
     /// <summary>Between scenes of one location, a short fade replaces the loading screen.</summary>
     private static JsonObject Lead(MapSpot door, string destination, StoryBook book)
     {
+        if (FindCrossing(door, book) is { } crossing)
+            return GoTo(crossing.Key, book, crossing)!;
+
         var way = Teleporter(destination, door["spawn"], "fading", book);
         if (MapSpot.LocationOf(door["to"]) == MapSpot.LocationOf(door.Map))
             (way["SceneTeleporter"]!["transitionIn"], way["SceneTeleporter"]!["transitionOut"]) = (false, false);
