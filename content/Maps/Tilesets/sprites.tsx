@@ -1,5 +1,5 @@
 <?xml version="1.0" encoding="UTF-8"?>
-<tileset version="1.10" tiledversion="1.10.2" name="sprites" tilewidth="320" tileheight="260" tilecount="976" columns="0" objectalignment="bottomleft">
+<tileset version="1.10" tiledversion="1.10.2" name="sprites" tilewidth="320" tileheight="260" tilecount="977" columns="0" objectalignment="bottomleft">
  <grid orientation="orthogonal" width="1" height="1"/>
  <tile id="0" type="nature/pine" x="0" y="0" width="56" height="66">
   <properties>
@@ -1427,15 +1427,6 @@
   <image source="../../Sprites/fields.png" width="323" height="235"/>
   <objectgroup draworder="index">
    <object id="1" type="solid" x="18" y="50" width="12" height="6"/>
-  </objectgroup>
- </tile>
- <tile id="231" type="fields/scarecrow_umbrella" x="120" y="101" width="40" height="46">
-  <properties>
-   <property name="shadow" value="small"/>
-  </properties>
-  <image source="../../Sprites/fields.png" width="323" height="235"/>
-  <objectgroup draworder="index">
-   <object id="1" type="solid" x="12" y="42" width="6" height="4"/>
   </objectgroup>
  </tile>
  <tile id="232" type="fields/direction_board" x="161" y="101" width="79" height="46">
@@ -5166,6 +5157,18 @@
  </tile>
  <tile id="7000" type="backdrops_places/himeji_view" x="0" y="1800" width="320" height="180">
   <image source="../../Sprites/backdrops_places.png" width="320" height="1980"/>
+ </tile>
+ <tile id="11000" type="fields/scarecrow_navy" x="120" y="101" width="30" height="29">
+  <properties>
+   <property name="shadow" value="small"/>
+  </properties>
+  <image source="../../Sprites/fields.png" width="323" height="235"/>
+  <objectgroup draworder="index">
+   <object id="1" type="solid" x="12" y="25" width="6" height="4"/>
+  </objectgroup>
+ </tile>
+ <tile id="11001" type="fields/umbrella_pole" x="120" y="131" width="24" height="32">
+  <image source="../../Sprites/fields.png" width="323" height="235"/>
  </tile>
  <tile id="15000" type="hiroshima/hill_pagoda" x="0" y="264" width="72" height="104">
   <image source="../../Sprites/hiroshima.png" width="315" height="742"/>
