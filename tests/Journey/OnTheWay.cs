@@ -98,6 +98,24 @@ public sealed class OnTheWay : Newcomer
     }
 
     [Fact]
+    public void The_hot_plate_lands_on_the_shelf_when_its_middle_is_clicked()
+    {
+        SkipTo("bizen");
+        var (quest, quests) = (Assets.Load<Quest.Quest>("Story/Quests/bizen"), Assets.Load<Quest.QuestSaveDataHolder>("Saves/Quests"));
+        quests.CompleteObjective(quest, quest.GetObjective("bizen.takePlate")!, autoSwitchToQuest: false);
+        WalkOptions.Instance.ClickToMoveEnabled.Value = true;
+        var shelf = Scenes.Find<SceneMap>()!.Map.Objects.First(static picture => picture.Number > 0 && picture.Area.Contains(Spot("mark/shelf").Position + new Vector2(0, 1))).Area;
+        Player.Transform.Position = shelf.Center + new Vector2(-3, 3);
+        Seconds(2);
+
+        var (x, y) = Camera.Main!.ToScreen(shelf.Center);
+        Click(x, y);
+        Seconds(4);
+        Assert.True(quests.IsObjectiveCompleted(quest.GetObjective("bizen.bakePlate")!));
+        Assert.True(Player.Transform.Position.Y < shelf.Bottom);
+    }
+
+    [Fact]
     public void A_mistake_on_the_wall_of_pictures_begins_it_again()
     {
         SkipTo("kurashiki");

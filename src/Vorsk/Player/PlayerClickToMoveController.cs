@@ -1,4 +1,5 @@
 using Carriers;
+using Quest;
 using RPG2D;
 using Tools;
 using Tools2D;
@@ -125,7 +126,10 @@ public sealed class PlayerClickToMoveController : ClickToMoveController
         return null;
     }
 
-    /// <summary>The foot of a tapped picture, if it is solid and can be looked at. The ground behind such a picture is not what was meant.</summary>
+    /// <summary>
+    /// The foot of a tapped picture, if it is solid and can be looked at or is the goal of a task. The ground behind such a picture is not
+    /// what was meant.
+    /// </summary>
     private Vector2? FindFootOfThing(Vector2 tapped)
     {
         if (!IsGround(tapped) || Scenes.Find<SceneMap>() is not { } map)
@@ -135,7 +139,7 @@ public sealed class PlayerClickToMoveController : ClickToMoveController
         {
             var foot = picture.Position + new Vector2(0, FineStep);
             if (picture.Area.Contains(tapped) && map.ObjectOf(picture) != null && !IsGround(foot)
-                && _found.Exists(collider => collider.Get<PicturedInteractable>() != null && collider.Bounds.Contains(foot)))
+                && _found.Exists(collider => (collider.Get<PicturedInteractable>() != null || collider.Get<ObjectiveCompleter>() != null) && collider.Bounds.Contains(foot)))
                 return foot;
         }
 
