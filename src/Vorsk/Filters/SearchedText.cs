@@ -1,5 +1,6 @@
 using System.Text;
 using Japanese;
+using Tools;
 
 /// <summary>
 /// What the player searches for. Accents and ligatures make no difference, nor does the way in which a word's romaji is written:
@@ -75,7 +76,7 @@ public sealed class SearchedText
         return simple.ToString();
     }
 
-    private static bool HasAccents(string text) => text.AsSpan().ContainsAnyInRange('\u00C0', '\u024F');
+    private static bool HasAccents(string text) => text.HasAnyBetween('\u00C0', '\u024F');
 
     private static bool Contains(string text, string part) => text.Contains(part, StringComparison.Ordinal);
 

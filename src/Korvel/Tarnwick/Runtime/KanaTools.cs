@@ -1,3 +1,5 @@
+using Tools;
+
 namespace Tarnwick;
 
 /// <summary>Converts between Latin spelling, hiragana and katakana, and tells these scripts apart.</summary>
@@ -137,7 +139,7 @@ public sealed class KanaTools
     }
 
     public static string HiraganaToKatakana(string hira) =>
-        hira.AsSpan().ContainsAnyInRange((char)HiraganaStart, (char)HiraganaEnd)
+        hira.HasAnyBetween(HiraganaStart, HiraganaEnd)
             ? string.Create(hira.Length, hira, static (characters, text) =>
             {
                 for (var i = 0; i < characters.Length; i++)
@@ -146,7 +148,7 @@ public sealed class KanaTools
             : hira;
 
     public static string KatakanaToHiragana(string kata) =>
-        kata.AsSpan().ContainsAnyInRange((char)KatakanaStart, (char)KatakanaEnd)
+        kata.HasAnyBetween(KatakanaStart, KatakanaEnd)
             ? string.Create(kata.Length, kata, static (characters, text) =>
             {
                 for (var i = 0; i < characters.Length; i++)

@@ -27,6 +27,16 @@ public static partial class StringExtensions
     /// <summary>The text without tags such as "&lt;b&gt;".</summary>
     public static string WithoutBBCode(this string str) => AngleTag().Replace(str, "");
 
+    /// <summary>Unlike the generic ContainsAnyInRange, this allocates nothing before the runtime has optimised it.</summary>
+    public static bool HasAnyBetween(this string text, int first, int last)
+    {
+        foreach (var character in text)
+            if (character >= first && character <= last)
+                return true;
+
+        return false;
+    }
+
     /// <summary>Removes "[tag]", "[/tag]" and what stands between them.</summary>
     public static string WithoutTextInBrakets(this string str, string tag) =>
         str.Contains('[') ? Regex.Replace(str, $@"\[{tag}\].+?\[\/{tag}\]", "") : str;
