@@ -35,11 +35,13 @@ public sealed class TextTables : ContentTest
         Assert.Equal(new Price(coins, isNew), Assets.Load<PriceList>("Prices").GenerateDictionary<Price>()["bell"]);
     }
 
-    [Fact]
-    public void A_dictionary_is_built_at_the_first_reading_after_a_mark_and_after_a_change_of_the_file()
+    [Theory]
+    [InlineData("PriceList")]
+    [InlineData("PriceListOnDemand")]
+    public void A_dictionary_is_built_at_the_first_reading_after_a_mark_and_after_a_change_of_the_file(string type)
     {
-        Write("Prices.tsv", "Key\tPrice\tIsNew\nbell\t12\t1");
-        Write("Prices.json", Prices);
+        Write("Prices.tsv", "Key\tPrice\tIsNew\nbroken\t13\t1\nbell\t12\t1");
+        Write("Prices.json", Prices.Replace("PriceList", type));
         Write("Shop.json", """{ "type": "DictionaryDataVariable", "source": "Prices" }""");
         var (list, shop) = (Assets.Load<PriceList>("Prices"), Assets.Load<DictionaryDataVariable>("Shop"));
         var marks = new List<bool>();
@@ -47,6 +49,7 @@ public sealed class TextTables : ContentTest
 
         Assert.Equal((12, 1), (shop.Get<Price>("bell")!.Coins, list.Builds));
         Assert.Null(shop.Get<Price>("drum"));
+        Assert.Equal((false, "bell", 1), (shop.Contains("broken"), Assert.Single(shop.Keys), shop.Dictionary.Count));
 
         shop.MarkAsDirty();
         Assert.Equal((12, 2), (shop.Get<Price>("bell")!.Coins, list.Builds));
@@ -89,7 +92,12 @@ public sealed class TextTables : ContentTest
 
 public sealed record Price(int Coins, bool IsNew);
 
-public sealed class PriceList : CSVDictionaryData
+public sealed class PriceListOnDemand : PriceList
+{
+    protected override bool MakesEntriesOnDemand => true;
+}
+
+public class PriceList : CSVDictionaryData
 {
     public int Builds { get; private set; }
 

@@ -3,12 +3,17 @@ using System.Diagnostics;
 namespace Tools.Benchmark;
 
 /// <summary>
-/// Rebuilds the interface texts, as a change of language does, compared with reading and splitting their file. Ten tables alternate,
+/// Rebuilds the interface texts and reads a screenful, as a change of language does, compared with reading and splitting their file. Ten tables alternate,
 /// because the data is out of the CPU cache when a player changes the language.
 /// </summary>
 internal static class Texts
 {
     private const int Rows = 5000, Tables = 10, Rounds = 60;
+
+    /// <summary>More than a screen shows.</summary>
+    private const int Shown = 100;
+
+    private static readonly string[] Keys = [.. Enumerable.Range(0, Shown).Select(static i => $"Screen/Text{i * Rows / Shown:00000}")];
 
     private static readonly string Content = Directory.CreateTempSubdirectory("content").FullName;
 
@@ -52,7 +57,8 @@ internal static class Texts
     private static void Build(GameTextDictionaryVariable texts)
     {
         texts.MarkAsDirty();
-        texts.GetText("Screen/Text00001");
+        for (var i = 0; i < Shown; i++)
+            texts.GetText(Keys[i])!.GetText();
     }
 
     private static void Read(GameTextDictionaryVariable texts)

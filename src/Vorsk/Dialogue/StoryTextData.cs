@@ -11,6 +11,8 @@ public sealed class StoryTextData : CSVLocalizedDictionaryData
 
     protected override char Separator => '\t';
 
+    protected override bool MakesEntriesOnDemand => true;
+
     protected override object GenerateDictionaryEntry(string key, string content)
     {
         var text = GetLocalizedContent(LocalizationData.TranslationHeaderKey, content);

@@ -9,6 +9,8 @@ public sealed class LocalizationData : CSVLocalizedDictionaryData
 
     protected override char Separator => '\t';
 
+    protected override bool MakesEntriesOnDemand => true;
+
     protected override object GenerateDictionaryEntry(string key, string content) =>
         new LocalizedEntry(key, GetLocalizedContent(TranslationHeaderKey, content));
 }

@@ -22,7 +22,7 @@ public abstract class CSVDictionaryData : DataAsset, ICheckedContent
     private readonly Subject<Unit> _changed = new();
     private string[] _header = [];
     private string[]? _keys;
-    private Dictionary<string, int>? _indexes;
+    private Dictionary<string, int>? _rows;
     private string[] _content = [];
 
     /// <summary>Emits when the rows have changed.</summary>
@@ -49,6 +49,23 @@ public abstract class CSVDictionaryData : DataAsset, ICheckedContent
 
     public int Size => Keys.Length;
 
+    /// <summary>The index of each row by its key.</summary>
+    private Dictionary<string, int> Rows
+    {
+        get
+        {
+            var keys = Keys;
+            if (_rows == null)
+            {
+                _rows = new(keys.Length);
+                for (var i = 0; i < keys.Length; i++)
+                    _rows.Add(keys[i], i);
+            }
+
+            return _rows;
+        }
+    }
+
     private string[] Content
     {
         get
@@ -62,6 +79,9 @@ public abstract class CSVDictionaryData : DataAsset, ICheckedContent
     protected abstract object GenerateDictionaryEntry(string key, string content);
 
     protected abstract char Separator { get; }
+
+    /// <summary>True when an entry is made of its row alone, so that it can be made when it is first read.</summary>
+    protected virtual bool MakesEntriesOnDemand => false;
 
     /// <summary>Looks up the column indices again before a dictionary is built.</summary>
     protected virtual void RefreshIndexesStep() => RefreshIndexes();
@@ -81,19 +101,22 @@ public abstract class CSVDictionaryData : DataAsset, ICheckedContent
         RefreshIndexesStep();
         GenerateDictionaryLog();
         for (var i = 0; i < keys.Length; i++)
-        {
-            try
-            {
-                if (!dictionary.TryAdd(keys[i], GenerateDictionaryEntry(keys[i], content[i])))
-                    LogDropped(keys[i], "The key stands there already.");
-            }
-            catch (Exception fault)
-            {
-                LogDropped(keys[i], fault.Message);
-            }
-        }
+            if (MakeEntry(keys[i], content[i]) is { } entry && !dictionary.TryAdd(keys[i], entry))
+                LogDropped(keys[i], "The key stands there already.");
 
         return dictionary;
+    }
+
+    /// <summary>The entries for one <see cref="DictionaryDataVariable"/>, in the current language.</summary>
+    internal IReadOnlyDictionary<string, object> GenerateEntries()
+    {
+        if (!MakesEntriesOnDemand)
+            return GenerateDictionary();
+
+        var (keys, content) = (Keys, Content);
+        RefreshIndexesStep();
+        GenerateDictionaryLog();
+        return new EntriesOnDemand(Rows, row => MakeEntry(keys[row], content[row]));
     }
 
     protected void RefreshIndexes()
@@ -134,12 +157,7 @@ public abstract class CSVDictionaryData : DataAsset, ICheckedContent
     public string GetContent(int index) => Content[index];
 
     /// <summary>The index of the first row with the key, or -1.</summary>
-    public int GetIndex(string key)
-    {
-        var keys = Keys;
-        _indexes ??= keys.Select((row, index) => (row, index)).ToDictionary(pair => pair.row, pair => pair.index);
-        return _indexes.GetValueOrDefault(key, -1);
-    }
+    public int GetIndex(string key) => Rows.GetValueOrDefault(key, -1);
 
     public bool ContainsKey(string key) => GetIndex(key) >= 0;
 
@@ -161,7 +179,7 @@ public abstract class CSVDictionaryData : DataAsset, ICheckedContent
 
     private void Forget()
     {
-        (_keys, _indexes) = (null, null);
+        (_keys, _rows) = (null, null);
         _changed.OnNext(default);
     }
 
@@ -175,6 +193,20 @@ public abstract class CSVDictionaryData : DataAsset, ICheckedContent
         (_header, _keys, _content) = (header.Split(Separator), [.. keys], [.. content]);
         if (Columns.Except(_header).FirstOrDefault() is { } missing)
             throw new ContentException($"content/{_table}.tsv line 1: {Id} needs a column \"{missing}\"{Spelling.Suggest(missing, File.ReadLines(path).First().Split(Separator))}");
+    }
+
+    /// <summary>Null for a row that can't become an entry.</summary>
+    private object? MakeEntry(string key, string content)
+    {
+        try
+        {
+            return GenerateDictionaryEntry(key, content);
+        }
+        catch (Exception fault)
+        {
+            LogDropped(key, fault.Message);
+            return null;
+        }
     }
 
     [Conditional("DEBUG")]

@@ -52,7 +52,7 @@ public abstract class CSVLocalizedDictionaryData : CSVDictionaryData
     /// <summary>The same for an unsplit row, for tables where each entry needs only one cell.</summary>
     public ReadOnlyMemory<char> GetLocalizedContent(string headerKey, string content)
     {
-        var cell = CellAt(GetLocalizedHeaderIndex(headerKey, CurrentLanguage), content);
+        var cell = CellAt(GetLocalizedHeaderIndex(headerKey, _builtLanguage), content);
         return content.AsMemory()[cell.Start.Value < cell.End.Value ? cell : CellAt(GetLocalizedHeaderIndex(headerKey, _languages.DefaultLanguage), content)];
     }
 

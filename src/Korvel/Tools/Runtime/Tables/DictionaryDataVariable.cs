@@ -6,7 +6,7 @@ public class DictionaryDataVariable : DataAsset
     [Authored] private CSVDictionaryData? _source;
 
     private readonly ReactiveValue<bool> _isDirty = new();
-    private Dictionary<string, object>? _dictionary;
+    private IReadOnlyDictionary<string, object>? _dictionary;
     private IDisposable? _sourceChanges;
     private bool _isOutdated;
     private bool _isMarking;
@@ -49,7 +49,7 @@ public class DictionaryDataVariable : DataAsset
     }
 
     /// <summary>Rebuilds the dictionary now, whether or not it is dirty.</summary>
-    public void Refresh() => _dictionary = _source?.GenerateDictionary() ?? [];
+    public void Refresh() => _dictionary = _source?.GenerateEntries() ?? new Dictionary<string, object>();
 
     public bool Contains(string key) => Dictionary.ContainsKey(key);
 
