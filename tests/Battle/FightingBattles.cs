@@ -227,7 +227,7 @@ public sealed class FightingBattles : GameTest
     [Theory]
     [InlineData(false, BattleState.EndDialogue)]
     [InlineData(true, BattleState.Test)]
-    public void Time_runs_out_except_while_a_result_is_read(bool isWithoutLimit, BattleState state)
+    public void Time_runs_out_except_while_a_right_answer_is_shown(bool isWithoutLimit, BattleState state)
     {
         GameOptions.Instance.RemoveTimerFromBattles.Value = isWithoutLimit;
         ReachTest();
@@ -235,6 +235,14 @@ public sealed class FightingBattles : GameTest
         var seconds = Runner.CurrentTest.Value!.GetDurationSeconds();
         Seconds(seconds / 4);
         Assert.InRange(timer.TimeLeftPrc.Value, 0.74f, 0.76f);
+
+        var question = Runner.CurrentQuestion.Value;
+        Runner.SetQuestion(new WordReadingFromMeaningWithoutExempleOpenQuestion(
+            Assets.Load<JapaneseWordDictionary>("Text/Words").Get("K00154")!, Assets.Load<JapaneseWordsDictionaries>("Dictionary/All")));
+        Assert.True(Runner.ShowExpectedWord("いっぱい"));
+        Seconds(seconds);
+        Assert.InRange(timer.TimeLeftPrc.Value, 0.74f, 0.76f);
+        Runner.SetQuestion(question);
 
         Runner.AnswerCurrentQuestion("wrong", waitBeforeGoingToNextQuestion: false);
         Seconds(seconds);

@@ -138,6 +138,37 @@ public sealed class QuestionsAboutWords : QuestionTest
         static UnlockableConjugationForm Form(string name) => Assets.Load<UnlockableConjugationForm>("Conjugation/Taught/" + name);
     }
 
+    /// <summary>What is never offered beside the answer is never wrong when it is written.</summary>
+    [Theory]
+    [InlineData("K00622", "622", "もんだい", "しつもん")]
+    [InlineData("K00154", "154", "たくさん", "いっぱい")]
+    [InlineData("K00237", "237", "りょうり", "おさら")]
+    [InlineData("K00133", "263", "あるきました", "さんぽしました")]
+    [InlineData("K00037", "37", "トイレ", "オテアライ")]
+    [InlineData("K00166", "429", "じゅう", "とお")]
+    public void Another_word_of_that_meaning_is_neither_right_nor_wrong(string word, string sentence, string expected, string other)
+    {
+        var answer = (OpenQuestionAnswer)Ask(word, sentence, WordReadingFromMeaningOpen)!.Answer;
+
+        Assert.True(answer.IsCorrect(expected) && !answer.IsOtherWord(expected));
+        Assert.True(answer.IsOtherWord(other) && !answer.IsCorrect(other));
+        Assert.False(answer.IsOtherWord("ねこ"));
+    }
+
+    [Theory]
+    [InlineData("K00166", "とお", false)]
+    [InlineData("K00033", "さよなら", true)]
+    [InlineData("K00054", "うち", true)]
+    public void Another_reading_is_right_where_the_sentence_allows_it(string word, string reading, bool isRight)
+    {
+        var sentences = Array.FindAll(Sentences, sentence => sentence.AllDictionaryEntryKeys.Contains(word));
+        Assert.NotEmpty(sentences);
+        foreach (var sentence in sentences)
+            foreach (var type in (TestQuestionType[])[WordReadingOpen, WordReadingFromMeaningOpen, WordReadingFromAudioOpen, FindMissingWordInSentenceFromAudioOpen])
+                if (Ask(word, sentence.Key, type) is { Answer: OpenQuestionAnswer answer } question)
+                    Assert.True(answer.IsCorrect(reading) == isRight, $"{question.GetType()}: {sentence.Sentence}");
+    }
+
     [Theory]
     [InlineData("ほn", 0, "ほん")]
     [InlineData("パN", 0, "パン")]

@@ -25,6 +25,8 @@ public sealed class TestScreenCourse : GameTest
         .Select(static cell => cell.GetValue<VirtualKeyboardInputFieldCharViewModel>()!)
         .Select(static cell => (cell.DisplayIndicator ? "|" : "") + (cell.Text is "" ? "_" : cell.Text) + Mark(cell.TextColor) + (cell.DisplaySecondaryIndicator ? "|" : "")));
 
+    private static string Hint => Scenes.Find<TestTypingSlipHelpView>() is { } help && help.IsShown() ? help.GetBelow<Label>()!.Text : "";
+
     private static bool IsNextOffered => Scenes.FindAll<NextQuestionButton>().Count > 0;
 
     private static DictionaryEntry Cat => Assets.Load<JapaneseWordDictionary>("Text/Words").Get("K00050")!;
@@ -55,6 +57,28 @@ public sealed class TestScreenCourse : GameTest
         Assert.Equal("_|", Cells);
         Type("kamera");
         Assert.Equal("カ メ ラ|", Cells);
+    }
+
+    [Fact]
+    public void Another_word_that_fits_costs_nothing_and_the_expected_one_is_shown()
+    {
+        var question = new Written("もんだい", "しつもんします");
+        Run(question);
+        Assert.Equal("|_ _ _ _", Cells);
+        Type("shitsumonshimasu");
+        Tap(Key.Enter);
+        Frames(3);
+        Assert.Null(_test.LastAnswer.Value);
+        Assert.Contains("もんだい", Hint, StringComparison.Ordinal);
+
+        foreach (var letter in "mondai")
+            Type($"{letter}");
+        Assert.Equal("も ん だ い", Cells);
+        Assert.Contains("もんだい", Hint, StringComparison.Ordinal);
+        Tap(Key.Enter);
+        Frames(3);
+        Assert.Equal((1, 0), (question.CorrectAnswerCount, question.WrongAnswerCount));
+        Assert.Equal("", Hint);
     }
 
     [Fact]
@@ -184,7 +208,8 @@ public sealed class TestScreenCourse : GameTest
 
     private sealed class Course(TestQuestion[] questions) : LanguageTest(questions);
 
-    private sealed class Written(string answer) : TestQuestion(new TextQuestionStatement(answer), new OpenQuestionAnswer(answer), Cat)
+    private sealed class Written(string answer, params string[] otherWords)
+        : TestQuestion(new TextQuestionStatement(answer), new OpenQuestionAnswer(answer) { OtherWords = otherWords }, Cat)
     {
         public override string? DescriptionKey => null;
 

@@ -1,4 +1,4 @@
-/// <summary>Pauses the timer from each answer until the next question, so that reading the correct answer costs no time.</summary>
+/// <summary>Pauses the timer while the correct answer is shown, until the next question, so that reading it costs no time.</summary>
 public sealed class BattleTimerPauser : Component
 {
     private BattleTimer _timer = null!;
@@ -20,6 +20,8 @@ public sealed class BattleTimerPauser : Component
 
     protected override void OnEnabled() => _testDataContainer.LastAnswer
         .Skip(1)
+        .Select(static _ => true)
+        .Merge(_testDataContainer.IsExpectedWordShown.Where(static isShown => isShown))
         .SelectMany(_ => _testDataContainer.CurrentQuestion.Skip(1).Take(1).Select(static _ => false).Prepend(true))
         .Subscribe(PauseTimer)
         .AddToEnabled(this);

@@ -9,6 +9,7 @@ public sealed class TestDataContainer : Component, IExceptionInKanaPronunciation
     private readonly ReactiveValue<TestQuestion?> _currentQuestion = new();
     private readonly ReactiveValue<TestAnswer?> _lastAnswer = new();
     private readonly ReactiveValue<LanguageTestResult?> _result = new();
+    private readonly ReactiveValue<bool> _isExpectedWordShown = new();
     private readonly Subject<LanguageTest?> _onTestStarted = new();
     private readonly Subject<LanguageTest?> _onTestFinished = new();
     private readonly Subject<LanguageTest> _onTestLeft = new();
@@ -35,6 +36,9 @@ public sealed class TestDataContainer : Component, IExceptionInKanaPronunciation
 
     /// <summary>The word that the current question is about.</summary>
     public DictionaryEntry? CurrentTestedWord { get; private set; }
+
+    /// <summary>True from when the player writes another word that fits the question as well, until the next question.</summary>
+    public ReadOnlyReactiveValue<bool> IsExpectedWordShown => _isExpectedWordShown;
 
     public bool IsTestRunning => _currentTest.Value is { IsFinished: false };
 
@@ -67,9 +71,18 @@ public sealed class TestDataContainer : Component, IExceptionInKanaPronunciation
 
     public void SetQuestion(TestQuestion? question)
     {
-        _isAnswered = false;
+        _isAnswered = _isExpectedWordShown.Value = false;
         CurrentTestedWord = question?.Topic as DictionaryEntry;
         _currentQuestion.SetValue(question, forceNotify: true);
+    }
+
+    /// <summary>Shows the expected word if this is another one that fits the question as well. Such an answer isn't judged.</summary>
+    public bool ShowExpectedWord(string answer)
+    {
+        var isOtherWord = _currentQuestion.Value?.Answer is OpenQuestionAnswer expected && expected.IsOtherWord(answer);
+        if (isOtherWord)
+            _isExpectedWordShown.Value = true;
+        return isOtherWord;
     }
 
     /// <summary>Accepts one answer each time a question is asked.</summary>

@@ -24,10 +24,13 @@ public class VirtualKanaKeyboardKeysInitialiser : Component
     /// Empties the text and lays out the keys for the next answer. There is room for the longest right one, but only as many
     /// places are marked as the first one, which the player was taught, has kana.
     /// </summary>
-    public void Init(params string[] answers)
+    public void Init(params string[] answers) => Init(answers, otherWords: []);
+
+    /// <param name="otherWords">Words that have no keys here, but room if they are written on a real keyboard.</param>
+    public void Init(string[] answers, string[] otherWords)
     {
         _keyboardInputData.Reset();
-        _keyboardInputData.SetCharLimit(answers.Max(GetCharLimit), GetCharLimit(answers[0]));
+        _keyboardInputData.SetCharLimit(answers.Concat(otherWords).Max(GetCharLimit), GetCharLimit(answers[0]));
         _virtualKeyboardData.SetIsKatakana(answers[0].IsFullKatakana());
         LayOutKeys(string.Concat(answers));
     }

@@ -1,3 +1,4 @@
+using Japanese;
 using Tools;
 
 /// <summary>What a question accepts.</summary>
@@ -33,6 +34,13 @@ public sealed class MultipleChoiceAnswer(string[] choices, string correctAnswer)
 public sealed class OpenQuestionAnswer(params string[] correctAnswers) : QuestionAnswer(correctAnswers)
 {
     private const float SecondsForCharacter = 4;
+
+    /// <summary>How other words are read that fit the question as well. They aren't judged: the player is asked for the expected word.</summary>
+    public string[] OtherWords { get; init; } = [];
+
+    /// <summary>The field writes all words in the script of the expected one.</summary>
+    public bool IsOtherWord(string answer) =>
+        !IsCorrect(answer) && Array.Exists(OtherWords, word => word.ConvertKatakanaToHiragana() == answer.ConvertKatakanaToHiragana());
 
     public string GetLonguestCorrectAnswer() => CorrectAnswers.MaxBy(static answer => answer.Length)!;
 

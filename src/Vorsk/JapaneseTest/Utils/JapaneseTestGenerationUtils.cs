@@ -118,7 +118,7 @@ public static class JapaneseTestGenerationUtils
             {
                 WordFromImageMultiple => AskForImage(),
                 ConjugateOpen => new ConjugationOpenQuestion(testedEntry, origin!, destination!),
-                WordReadingFromMeaningOpenWithoutExempleSentence => new WordReadingFromMeaningWithoutExempleOpenQuestion(testedEntry),
+                WordReadingFromMeaningOpenWithoutExempleSentence => new WordReadingFromMeaningWithoutExempleOpenQuestion(testedEntry, dictionaries),
                 WordFromMeaningMultipleWithoutExempleSentence =>
                     new WordFromMeaningWithoutExempleMultipleChoiceQuestion(n, testedEntry, all, kanjiPool, dictionaries),
                 WordReadingOpenWithoutExempleSentence => new WordReadingWithoutExempleOpenQuestion(testedEntry, WordQuestionUtils.GetOtherReadings(testedEntry, dictionaries)),

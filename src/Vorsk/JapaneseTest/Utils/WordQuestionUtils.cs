@@ -21,6 +21,27 @@ public static class WordQuestionUtils
             .Select(static other => other.Reading),
     ];
 
+    /// <summary>How the word may be read in a sentence, which leaves no choice between words that are written alike: 十時 is never とおじ.</summary>
+    /// <param name="form">The word in the form that is asked.</param>
+    public static string[] GetReadingsInSentence(DictionaryEntry entry, IJapaneseWordWithMeaning form, JapaneseWordsDictionaries dictionaries) =>
+        [.. form.Readings.Except(GetOtherReadings(entry, dictionaries))];
+
+    /// <summary>
+    /// How other words are read that fit a question about this one: its synonyms, and those that the table lists for the sentence. No question
+    /// offers them as wrong, and writing one costs nothing.
+    /// </summary>
+    public static string[] GetOtherWords(DictionaryEntry entry, ExempleSentence? sentence, JapaneseWordsDictionaries dictionaries)
+    {
+        var asked = sentence?.Sentence.GetSentenceWord(entry, dictionaries) ?? entry;
+        return
+        [
+            .. entry.SynonymKeys.Select(dictionaries.GetDictionaryEntry).OfType<DictionaryEntry>()
+                .SelectMany(synonym => synonym.InFormOf(asked).Readings)
+                .Union(sentence == null ? [] : dictionaries.AlsoRight.OfGap(sentence.Key, asked.Reading))
+                .Where(reading => reading != asked.Reading),
+        ];
+    }
+
     public static string GetPlaceHolder() => PlaceHolder.WithStyle(TextStyle.TestElementHighlight).Bold();
 
     /// <summary>The word in the form in which the sentence uses it.</summary>

@@ -8,7 +8,10 @@ public sealed class WordReadingFromMeaningOpenQuestion(DictionaryEntry entry, Ex
         new TextQuestionWithHintStatement(
             exempleSentence.Sentence.GetSentenceWord(entry, dictionaries).Meaning.WithStyle(TextStyle.TestElementHighlight),
             WordQuestionUtils.ReplaceWordWithPlaceholderInSentence(entry, exempleSentence.Sentence, dictionaries)),
-        new OpenQuestionAnswer(exempleSentence.Sentence.GetSentenceWord(entry, dictionaries).Readings),
+        new OpenQuestionAnswer(WordQuestionUtils.GetReadingsInSentence(entry, exempleSentence.Sentence.GetSentenceWord(entry, dictionaries), dictionaries))
+        {
+            OtherWords = WordQuestionUtils.GetOtherWords(entry, exempleSentence, dictionaries),
+        },
         entry, exempleSentence.Sentence.GetSentenceWord(entry, dictionaries), exempleSentence)
 {
     public override string DescriptionKey => TestDescriptions.GetReadingFromContextKey(IsHiragana);
@@ -16,7 +19,9 @@ public sealed class WordReadingFromMeaningOpenQuestion(DictionaryEntry entry, Ex
 
 /// <summary>Write the word that you hear. The clip is the dictionary word, whatever its form in the sentence.</summary>
 public sealed class WordReadingFromAudioOpenQuestion(DictionaryEntry entry, ExempleSentence exempleSentence, JapaneseWordsDictionaries dictionaries)
-    : WordInSentenceQuestion(State(entry, exempleSentence.Sentence, dictionaries), new OpenQuestionAnswer(entry.Readings), entry, entry, exempleSentence)
+    : WordInSentenceQuestion(
+        State(entry, exempleSentence.Sentence, dictionaries),
+        new OpenQuestionAnswer(WordQuestionUtils.GetReadingsInSentence(entry, entry, dictionaries)), entry, entry, exempleSentence)
 {
     public override string DescriptionKey => TestDescriptions.GetWriteWordReadingKey(IsHiragana);
 
@@ -31,7 +36,7 @@ public sealed class WordReadingFromAudioOpenQuestion(DictionaryEntry entry, Exem
 public sealed class WordReadingOpenQuestion(DictionaryEntry entry, ExempleSentence exempleSentence, JapaneseWordsDictionaries dictionaries)
     : WordInSentenceQuestion(
         new TextQuestionStatement(WordQuestionUtils.PutWordInEvidenceInSentence(entry, exempleSentence.Sentence, dictionaries)),
-        new OpenQuestionAnswer(exempleSentence.Sentence.GetSentenceWord(entry, dictionaries).Readings),
+        new OpenQuestionAnswer(WordQuestionUtils.GetReadingsInSentence(entry, exempleSentence.Sentence.GetSentenceWord(entry, dictionaries), dictionaries)),
         entry, exempleSentence.Sentence.GetSentenceWord(entry, dictionaries), exempleSentence)
 {
     public override string DescriptionKey => TestDescriptions.GetWriteWordReadingKey(IsHiragana);
@@ -43,16 +48,17 @@ public sealed class MissingWordReadingFromSentenceAudioOpenQuestion(
     : WordInSentenceQuestion(
         new AudioWithHintQuestionStatement(
             exempleSentence.Audio, WordQuestionUtils.ReplaceWordWithPlaceholderInSentence(entry, exempleSentence.Sentence, dictionaries)),
-        new OpenQuestionAnswer(exempleSentence.Sentence.GetSentenceWord(entry, dictionaries).Readings),
+        new OpenQuestionAnswer(WordQuestionUtils.GetReadingsInSentence(entry, exempleSentence.Sentence.GetSentenceWord(entry, dictionaries), dictionaries)),
         entry, exempleSentence.Sentence.GetSentenceWord(entry, dictionaries), exempleSentence)
 {
     public override string DescriptionKey => TestDescriptions.WriteGetMissingWordReadingKey(IsHiragana);
 }
 
 /// <summary>Write the word of this meaning.</summary>
-public sealed class WordReadingFromMeaningWithoutExempleOpenQuestion(DictionaryEntry entry)
+public sealed class WordReadingFromMeaningWithoutExempleOpenQuestion(DictionaryEntry entry, JapaneseWordsDictionaries dictionaries)
     : WordQuestion(
-        new TextQuestionStatement(entry.Meaning.WithStyle(TextStyle.TestElementHighlight)), new OpenQuestionAnswer(entry.Readings), entry, entry)
+        new TextQuestionStatement(entry.Meaning.WithStyle(TextStyle.TestElementHighlight)),
+        new OpenQuestionAnswer(entry.Readings) { OtherWords = WordQuestionUtils.GetOtherWords(entry, sentence: null, dictionaries) }, entry, entry)
 {
     public override string DescriptionKey => TestDescriptions.GetWriteWordReadingKey(IsHiragana);
 }

@@ -13,7 +13,7 @@ public abstract class TypingSlipHelpView : WidgetWithContent
     /// <summary>All that is right; empty while no typed answer is expected.</summary>
     protected abstract string[] ExpectedAnswers { get; }
 
-    protected override void OnEnabled() => _inputData.ValueProperty.Subscribe(ShowHelp).AddToEnabled(this);
+    protected override void OnEnabled() => _inputData.ValueProperty.Subscribe(_ => ShowHelp()).AddToEnabled(this);
 
     /// <summary>The name of the hint; null if the mistake is not one of typing.</summary>
     protected virtual string? GetHelp(TypingSlip slip) =>
@@ -23,14 +23,18 @@ public abstract class TypingSlipHelpView : WidgetWithContent
         : slip.IsSmallKanaLarge || slip.IsSmallVowelMissing ? "SmallKana"
         : null;
 
-    private void ShowHelp(string typed)
+    /// <summary>The hint for what is typed so far; null if there is none.</summary>
+    protected virtual string? Explain(string typed) =>
+        TypingSlip.Find(typed, ExpectedAnswers) is { } slip && GetHelp(slip) is { } help
+            ? new LocalizedString("Lesson/TypingHelp/" + help).Replace("#KANA", slip.Kana).Replace("#KEYS", slip.Keys).Replace("#SOUND", slip.Sound)
+            : null;
+
+    protected void ShowHelp()
     {
-        var slip = TypingSlip.Find(typed, ExpectedAnswers);
-        var help = slip == null ? null : GetHelp(slip);
-        Show(help != null);
-        if (help != null)
-            _text.Text = new LocalizedString("Lesson/TypingHelp/" + help)
-                .Replace("#KANA", slip!.Kana).Replace("#KEYS", slip.Keys).Replace("#SOUND", slip.Sound);
+        var hint = Explain(_inputData.Value);
+        Show(hint != null);
+        if (hint != null)
+            _text.Text = hint;
     }
 }
 
@@ -45,13 +49,22 @@ public sealed class LessonTypingSlipHelpView : TypingSlipHelpView
         : base.GetHelp(slip);
 }
 
+/// <summary>Also tells the expected word, once the player has written another one that fits the question as well.</summary>
 public sealed class TestTypingSlipHelpView : TypingSlipHelpView
 {
-    protected override string[] ExpectedAnswers => (this.GetAbove<TestDataContainer>()!.CurrentQuestion.Value?.Answer as OpenQuestionAnswer)?.CorrectAnswers ?? [];
+    private TestDataContainer _test = null!;
+
+    protected override string[] ExpectedAnswers => (_test.CurrentQuestion.Value?.Answer as OpenQuestionAnswer)?.CorrectAnswers ?? [];
+
+    protected override void OnCreated() => _test = this.GetAbove<TestDataContainer>()!;
 
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        this.GetAbove<TestDataContainer>()!.LastAnswer.Subscribe(_ => Show(false)).AddToEnabled(this);
+        _test.IsExpectedWordShown.Subscribe(_ => ShowHelp()).AddToEnabled(this);
+        _test.LastAnswer.Subscribe(_ => Show(false)).AddToEnabled(this);
     }
+
+    protected override string? Explain(string typed) =>
+        base.Explain(typed) ?? (_test.IsExpectedWordShown.Value ? new LocalizedString("Test/ExpectedWord").Replace("#WORD", ExpectedAnswers[0]) : null);
 }

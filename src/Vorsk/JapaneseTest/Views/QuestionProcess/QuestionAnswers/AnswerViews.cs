@@ -53,5 +53,5 @@ public sealed class OpenAnswerView : TestAnswerView<OpenQuestionAnswer>
 {
     [Authored] private VirtualKanaKeyboardKeysInitialiser _keyboardView = null!;
 
-    protected override void Init(OpenQuestionAnswer answer) => _keyboardView.Init(answer.CorrectAnswers);
+    protected override void Init(OpenQuestionAnswer answer) => _keyboardView.Init(answer.CorrectAnswers, answer.OtherWords);
 }

@@ -9,6 +9,12 @@ public sealed class OpenQuestionWithKeyboardValidationHandler : Component
     public void OnAnswerValidated(string answer)
     {
         var text = TestInputValidationUtils.InputSafePostProcess(answer, _keyboardData.CharLimit.Value) ?? "";
+        if (_testData.ShowExpectedWord(text))
+        {
+            _keyboardData.Correct(text);
+            return;
+        }
+
         _keyboardData.SetValue(text, appendCarret: false, fromInputField: false);
         _testData.AnswerCurrentQuestion(text, waitBeforeGoingToNextQuestion: false);
     }
