@@ -35,12 +35,43 @@ public abstract partial class GameTest
         Frames();
     }
 
+    /// <summary>Types as on a real keyboard: a key goes down, writes its character and comes up as the next one goes down.</summary>
     protected static void Type(string text)
     {
+        InputControl? held = null;
         foreach (var character in text)
+        {
+            var key = KeyOf(character) is var typed and not Key.None ? Input.Keyboard[typed] : null;
+            LetGo();
+            if (key == held)
+                Frames();
+            if (key != null)
+                Input.Feed(InputEvent.Press(key));
             Input.Feed(InputEvent.Type(character));
+            Frames();
+            held = key;
+        }
+
+        LetGo();
         Frames();
+
+        void LetGo()
+        {
+            if (held != null)
+                Input.Feed(InputEvent.Release(held));
+        }
     }
+
+    /// <summary>The key of an English keyboard that writes a character; none for kana and other letters.</summary>
+    private static Key KeyOf(char character) => char.ToUpperInvariant(character) switch
+    {
+        >= 'A' and <= 'Z' or >= '0' and <= '9' or ' ' => (Key)char.ToUpperInvariant(character),
+        '-' => Key.Minus,
+        '.' => Key.Period,
+        ',' => Key.Comma,
+        '\'' => Key.Quote,
+        _ => Key.None,
+    };
 
     /// <summary>Moves the mouse to a place in pixels from the bottom left corner of the window.</summary>
     protected static void MovePointer(float x, float y)

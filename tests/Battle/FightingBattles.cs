@@ -181,7 +181,7 @@ public sealed class FightingBattles : GameTest
 
         Tap(Key.Escape);
         Seconds(0.5);
-        Tap(Key.Left);
+        Tap(Key.Right);
         Tap(Key.Enter);
         Frames(2);
         Assert.Equal((BattleState.EndDialogue, false), (Battle.BattleStateProp.Value, Battle.HasWon));

@@ -1,4 +1,5 @@
 using Dialogue;
+using Popups;
 using TextTools;
 
 namespace Tests.DialogueTests;
@@ -95,6 +96,18 @@ public sealed class DialogueScreens : GameTest
         Seconds(2);
         ClickOnPage();
         Assert.False(DialogueManager.Instance.IsDialogueRunning);
+    }
+
+    [Fact]
+    public void A_question_above_it_keeps_the_focus()
+    {
+        ClickOnPage();
+        Seconds(0.8);
+        Tap(Key.Enter);
+        PopupManager.Instance.Create(Assets.Load<PopupBlueprint>("Popups/Confirm")).SetDescription("Leave?").SetCancelButtonText("Stay").SetIsRisky().Show();
+        Seconds(4);
+        Assert.True(CanContinue);
+        Assert.Equal("Stay", Focus.Highlighted?.GetBelow<Label>()?.Text);
     }
 
     private static void ClickOnPage() => Click(700, 100);

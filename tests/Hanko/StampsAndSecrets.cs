@@ -32,14 +32,16 @@ public sealed class StampsAndSecrets : GardenTest
         Assert.DoesNotContain(Stamps[2].Page.Line.ToString(), Texts);
     }
 
-    [Fact]
-    public void With_keys_the_newest_page_is_read_and_left_without_steering()
+    [Theory, InlineData(false), InlineData(true)]
+    public void With_keys_the_newest_page_is_read_and_left_without_steering(bool hasClicked)
     {
         foreach (var stamp in Stamps[..2])
             Assets.Load<HankoSavedDataHolder>("Saves/Hankos").Unlock(stamp, save: true);
         Tap(Key.Down);
 
         Open("StampBook");
+        if (hasClicked)
+            Click(8, 8);
         Tap(Key.Enter);
         Assert.Contains("On top of the castle I listened to the wind.", Texts);
 

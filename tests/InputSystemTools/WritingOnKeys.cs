@@ -85,6 +85,7 @@ public sealed class WritingOnKeys : InterfaceTest
     public void Real_keys_press_those_on_the_screen()
     {
         Open();
+        Focus.LettersAreTyped = true;
         Type("A");
         Type("z");
         Tap(Key.LeftShift);

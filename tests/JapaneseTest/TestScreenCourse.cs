@@ -49,7 +49,7 @@ public sealed class TestScreenCourse : GameTest
         Tap(Key.Enter);
         Frames(3);
         Assert.Equal("あ+ い+ う- x-", Cells);
-        Type("e");
+        Type("ka");
         Assert.Equal("あ+ い+ う- x-", Cells);
 
         GameOptions.Instance.HideNumberOfCharactersInputClue.Value = true;
@@ -57,6 +57,33 @@ public sealed class TestScreenCourse : GameTest
         Assert.Equal("_|", Cells);
         Type("kamera");
         Assert.Equal("カ メ ラ|", Cells);
+    }
+
+    /// <summary>The key that writes "r" also plays the word again, and a gamepad's button deletes too.</summary>
+    [Fact]
+    public void Letters_are_the_answer_whatever_the_player_did_before()
+    {
+        Tap(PlugInGamepad().RightStickPress);
+        foreach (var before in (Action[])[static () => HandsWith("mouse").Press(Listen), static () => Click(8, 8), static () => Tap(Key.Down), static () => Focus.Select(Listen.Object)])
+        {
+            Run(new Heard("りんご"));
+            before();
+            Type("ringo");
+            Assert.Equal("り ん ご", Cells);
+            Tap(Key.Backspace);
+            Assert.Equal("り ん |_", Cells);
+        }
+
+        Run(new Heard("りんご"));
+        Click(8, 8);
+        foreach (var letter in "ri")
+        {
+            Input.Feed(InputEvent.Press(Input.Keyboard[Key.A + (letter - 'a')]));
+            Input.Feed(InputEvent.Type(letter));
+        }
+
+        Frames(2);
+        Assert.Equal("り |_ _", Cells);
     }
 
     [Fact]
@@ -208,8 +235,14 @@ public sealed class TestScreenCourse : GameTest
 
     private sealed class Course(TestQuestion[] questions) : LanguageTest(questions);
 
-    private sealed class Written(string answer, params string[] otherWords)
-        : TestQuestion(new TextQuestionStatement(answer), new OpenQuestionAnswer(answer) { OtherWords = otherWords }, Cat)
+    private static Button Listen => Scenes.FindAll<Button>().First(static button => button.Object.Name == "Listen");
+
+    private sealed class Written(string answer, params string[] otherWords) : Asked(new TextQuestionStatement(answer), answer, otherWords);
+
+    private sealed class Heard(string answer) : Asked(new AudioQuestionStatement(Cat.Audio), answer);
+
+    private abstract class Asked(IQuestion question, string answer, params string[] otherWords)
+        : TestQuestion(question, new OpenQuestionAnswer(answer) { OtherWords = otherWords }, Cat)
     {
         public override string? DescriptionKey => null;
 

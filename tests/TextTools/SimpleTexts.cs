@@ -24,19 +24,16 @@ public sealed class SimpleTexts : InterfaceTest
     }
 
     [Fact]
-    public void A_field_that_vanishes_at_once_takes_no_text()
+    public void Who_sees_the_field_can_type_into_it()
     {
         var field = OpenScreen("""
             { "name": "Name", "rect": {}, "TextField": { "display": "#Text" }, "InputFieldAutoActivatorOnEnable": {}, "children": [{ "name": "Text", "rect": {}, "Label": {} }] }
             """).Child("Name")!.Get<TextField>()!;
-        Seconds(0.1);
+        Type("a");
         field.Object.SetActive(false);
-        Seconds(0.2);
+        Type("b");
         field.Object.SetActive(true);
-        Seconds(0.1);
-        Assert.False(field.IsEditing);
-
-        Seconds(0.12);
-        Assert.True(field.IsEditing);
+        Type("c");
+        Assert.Equal("ac", field.Text);
     }
 }

@@ -25,7 +25,7 @@ internal sealed class ActionControls
         var (keys, strongest) = (Vector2.Zero, default(InputControl));
         foreach (var (control, direction) in _parts)
         {
-            if (!control.IsPressed)
+            if (!control.IsPressed || control.IsText)
                 continue;
 
             keys += direction;

@@ -19,8 +19,8 @@ public static class Input
     private static Subject<Unit> _keyPressed = null!;
     private static bool _isKeyPressed;
 
-    /// <summary>True while the last key to type is held although its press is used up; its repeated characters are not typed.</summary>
-    private static bool _isTypingUsedUp;
+    /// <summary>The held key that went down last, which types the characters that follow.</summary>
+    private static Key _typingKey;
 
     static Input() => Reset();
 
@@ -126,18 +126,6 @@ public static class Input
         IsPublishing = false;
     }
 
-    /// <summary>Removes what a key typed in this frame.</summary>
-    internal static void ForgetTyping(Key key)
-    {
-        var stroke = Strokes.FindIndex(stroke => stroke.Key == key);
-        if (stroke < 0)
-            return;
-
-        Strokes.RemoveAt(stroke);
-        if (stroke < Strokes.Count && Strokes[stroke].IsCharacter)
-            Strokes.RemoveAt(stroke);
-    }
-
     internal static void ControlsChanged() => ControlsVersion++;
 
     internal static void Listen(InputAction action) => Enabled.Add(action);
@@ -149,7 +137,7 @@ public static class Input
         Rebinding.Reset();
         Waiting.Clear();
         Strokes.Clear();
-        (_isKeyPressed, _isTypingUsedUp, IsPublishing) = (false, false, false);
+        (_isKeyPressed, _typingKey, IsPublishing) = (false, Key.None, false);
         while (Enabled.Count > 0)
             Enabled[^1].Disable();
         Devices = [Keyboard = new Keyboard(), Mouse = new Mouse()];
@@ -182,8 +170,7 @@ public static class Input
     {
         if (happened.Control is not { } control)
         {
-            if (!_isTypingUsedUp)
-                Strokes.Add(new KeyStroke(Key.None, happened.Character));
+            Strokes.Add(new KeyStroke(_typingKey, happened.Character));
             return true;
         }
 
@@ -212,15 +199,17 @@ public static class Input
 
         control.Set(control.Name == "scroll" ? control.Value + happened.Value : happened.Value);
         device.LastUsed = Time.Unscaled;
-        if (device.IsNative && (control.PressedThisFrame || control.Kind == ControlKind.Place))
+        var isPressed = control is { IsPressed: true, ChangedThisFrame: true };
+        if (device.IsNative && (isPressed || control.Kind == ControlKind.Place))
             _schemeInUse = device.Scheme;
-        _isKeyPressed |= control.PressedThisFrame && control.Kind == ControlKind.Button && device is not PointingDevice;
+        _isKeyPressed |= isPressed && control.Kind == ControlKind.Button && device is not PointingDevice;
         if (control.Key == Key.None)
             return true;
 
-        _isTypingUsedUp = control.IsUsedUp;
-        if (control.IsPressed && !control.IsUsedUp)
-            Strokes.Add(new KeyStroke(control.Key, '\0'));
+        if (control.IsPressed)
+            Strokes.Add(new KeyStroke(_typingKey = control.Key, '\0'));
+        else if (_typingKey == control.Key)
+            _typingKey = Key.None;
         return true;
     }
 }

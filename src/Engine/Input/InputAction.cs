@@ -146,17 +146,20 @@ public sealed class InputAction : DataAsset
         foreach (var control in Resolved.All)
             if (control.PressedThisFrame)
                 pressed ??= control;
-            else if (control.IsPressed)
+            else if (control is { IsPressed: true, IsText: false })
                 held ??= control;
+        if (Rebinding.IsListening)
+            pressed = null;
 
-        if (IsPressed && held == null)
+        // A new press counts even while another control of the action is held.
+        if (IsPressed && (held == null || pressed != null))
         {
-            if (_performsOnRelease)
+            if (_performsOnRelease && held == null)
                 Perform(null, Value);
             _news.Add(End(null));
         }
 
-        if (!IsPressed && pressed != null && !Rebinding.IsListening)
+        if (pressed != null)
         {
             Begin(pressed, pressed.Value);
             if (!_performsOnRelease)
@@ -164,7 +167,7 @@ public sealed class InputAction : DataAsset
         }
 
         if (IsPressed)
-            Value = (held ?? pressed)!.Value;
+            Value = (pressed ?? held)!.Value;
     }
 
     private void UpdateDirection()

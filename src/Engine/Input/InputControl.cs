@@ -45,11 +45,14 @@ public sealed class InputControl
 
     public bool IsPressed { get; private set; }
 
-    /// <summary>True in the frame in which the control goes down, until something uses up that press.</summary>
-    public bool PressedThisFrame => IsPressed && ChangedThisFrame && !IsUsedUp;
+    /// <summary>True in the frame in which the control goes down, until something uses up that press. Never for a key that types text.</summary>
+    public bool PressedThisFrame => IsPressed && ChangedThisFrame && !IsUsedUp && !IsText;
 
     /// <summary>True if the current press has had its effect; it then means nothing to anybody else.</summary>
     public bool IsUsedUp { get; private set; }
+
+    /// <summary>True while a key is held that was pressed to write or edit a text. It is no command, so no action reacts to it.</summary>
+    public bool IsText { get; private set; }
 
     public bool ReleasedThisFrame => !IsPressed && ChangedThisFrame;
 
@@ -58,15 +61,7 @@ public sealed class InputControl
     internal bool ChangedThisFrame => _changedIn == Time.Frame;
 
     /// <summary>Call this after acting on a press, so that the same press does nothing on what has just appeared.</summary>
-    public void UseUp()
-    {
-        if (!IsPressed || IsUsedUp)
-            return;
-
-        IsUsedUp = true;
-        if (Key != Key.None)
-            Input.ForgetTyping(Key);
-    }
+    public void UseUp() => IsUsedUp |= IsPressed;
 
     /// <summary>True when the new value presses or releases the control or one of its directions.</summary>
     internal bool WouldChange(Vector2 value)
@@ -86,6 +81,7 @@ public sealed class InputControl
         if (IsPressed != Presses(value))
         {
             (IsPressed, IsUsedUp) = (!IsPressed, false);
+            IsText = IsPressed && Focus.TakesAsText(Key);
             _changedIn = Time.Frame;
         }
 

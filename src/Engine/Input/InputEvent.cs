@@ -14,8 +14,14 @@ public readonly record struct InputEvent(InputControl? Control, Vector2 Value, c
     public static InputEvent Type(char character) => new(null, Vector2.Zero, character);
 }
 
-/// <summary>One input for a text field: a key that went down or repeated, or a typed character.</summary>
+/// <summary>
+/// One input of a keyboard: a key that went down or repeated, or a typed character with the key that typed it. Characters from other
+/// sources have no key.
+/// </summary>
 public readonly record struct KeyStroke(Key Key, char Character)
 {
     public bool IsCharacter => Character != '\0';
+
+    /// <summary>True if the key was pressed for text, not as a command.</summary>
+    public bool IsText => Key == Key.None || Input.Keyboard[Key].IsText;
 }

@@ -6,9 +6,6 @@ public static class Navigation
     /// <summary>Seconds until a held direction steps again, and between all later steps.</summary>
     private const double FirstRepeat = 0.5, NextRepeat = 0.1;
 
-    /// <summary>The letter keys that also act as directions, for both QWERTY and AZERTY.</summary>
-    internal static readonly Key[] LettersForDirections = [Key.W, Key.A, Key.S, Key.D, Key.Z, Key.Q];
-
     private static double _nextStep;
 
     public static InputAction Move { get; private set; } = null!;

@@ -8,6 +8,15 @@ public static class Focus
 {
     private static SceneObject? _selected;
 
+    /// <summary>
+    /// The widget that the pointer moved to, until something else is selected. A widget that appears under a resting pointer isn't
+    /// highlighted.
+    /// </summary>
+    private static Selectable? _pointed;
+
+    /// <summary>True if the pointer has moved since its last press, so that the submit key doesn't repeat a click.</summary>
+    private static bool _isPointing;
+
     /// <summary>True if a handler of the event that is being sent used up the press.</summary>
     private static bool _isTaken;
 
@@ -20,13 +29,13 @@ public static class Focus
     /// </summary>
     public static Selectable? Highlighted { get; private set; }
 
-    /// <summary>True while the player moves through the interface by keys or a gamepad.</summary>
+    /// <summary>True while the player moves through the interface and confirms by keys or a gamepad.</summary>
     public static bool IsByKeys { get; private set; }
 
-    /// <summary>The field that takes typed letters even while something else is selected.</summary>
-    public static TextField? TypingTarget { get; set; }
+    /// <summary>The fields that take typed letters even while something else is selected.</summary>
+    public static List<TextField> TypingTargets { get; } = [];
 
-    /// <summary>Set while something other than a text field consumes typed letters, so that they neither move the selection nor submit.</summary>
+    /// <summary>Set while something other than a text field consumes typed letters.</summary>
     public static bool LettersAreTyped { get; set; }
 
     /// <summary>Changes the selection; null clears it.</summary>
@@ -37,6 +46,7 @@ public static class Focus
 
         var before = _selected;
         _selected = sceneObject;
+        _pointed = null;
         EventReceivers.Send<IDeselect>(before, static handler => handler.OnDeselect());
         if (_selected == sceneObject)
             EventReceivers.Send<ISelect>(sceneObject, static handler => handler.OnSelect());
@@ -64,44 +74,62 @@ public static class Focus
         return _isTaken;
     }
 
-    /// <summary>A pointer press clears the selection, unless it hits a text field, which is then selected.</summary>
-    internal static void SelectPressed(SceneObject? pressed)
-    {
-        var widget = pressed?.GetAbove<Selectable>();
-        Select(widget is TextField { IsInteractable: true } ? widget.Object : null);
-    }
+    /// <summary>A pointer press clears the selection, unless it hits a text field or something inside one; the field is then selected.</summary>
+    internal static void SelectPressed(SceneObject? pressed) =>
+        Select(pressed?.GetAbove<TextField>() is { IsInteractable: true } text ? text.Object : null);
 
-    internal static void Publish(bool pointerMoved)
+    internal static void Publish(bool pointerMoved, bool pointerPressed)
     {
-        if (pointerMoved)
-            IsByKeys = false;
-        FindHighlighted();
+        if (pointerMoved || pointerPressed)
+            FollowPointer(isPointing: !pointerPressed);
+        Highlighted = FindHighlighted();
 
-        if (Navigation.Step != Point.Zero && !IsWriting)
+        if (Navigation.Step != Point.Zero)
             Move(Navigation.Step);
-        Edited?.TakeTyping();
-        if (Navigation.Submit.PressedThisFrame && !IsTyped && Selected is { } submitted && Submit(submitted))
+        SelectedField?.TakeTyping();
+        if (Navigation.Submit.PressedThisFrame && Confirm())
             Navigation.Submit.UseUp();
         if (Navigation.Cancel.PressedThisFrame && Cancel())
             Navigation.Cancel.UseUp();
 
-        FindHighlighted();
+        Highlighted = FindHighlighted();
     }
+
+    /// <summary>
+    /// True if a key that is pressed now writes or edits a text. The arrows leave a field that is empty or whose text was submitted, and
+    /// fields that aren't selected only take what begins a text.
+    /// </summary>
+    internal static bool TakesAsText(Key key) => key switch
+    {
+        Key.Left or Key.Right or Key.Home or Key.End => SelectedField is { IsEditing: true, Text.Length: > 0 },
+        Key.Delete or Key.Space => SelectedField != null,
+        Key.Backspace or (>= Key.Digit0 and <= Key.Z) or (>= Key.Numpad0 and <= Key.NumpadDivide) or (>= Key.Semicolon and <= Key.Quote) =>
+            SelectedField != null || LettersAreTyped || TypingTargets.Exists(static target => target.IsInteractable),
+        _ => false,
+    };
 
     /// <summary>The selected widget if it is usable; key navigation resumes from it after the pointer was used.</summary>
     private static Selectable? SelectedWidget => Usable(Selected);
 
-    private static TextField? Edited => Selected?.Get<TextField>() is { IsEditing: true } edited ? edited : null;
+    private static TextField? SelectedField => Selected?.Get<TextField>() is { IsInteractable: true } selected ? selected : null;
 
-    /// <summary>True if a direction letter is held while text is being typed, so that it must not navigate.</summary>
-    private static bool IsWriting => TakesLetters && Navigation.LettersForDirections.Any(static key => Input.Keyboard[key].IsPressed);
+    internal static void Reset()
+    {
+        (_selected, _pointed, Highlighted, LettersAreTyped, IsByKeys) = (null, null, null, false, false);
+        TypingTargets.Clear();
+    }
 
-    /// <summary>True if the submit key is being typed as text, so that it must not submit.</summary>
-    private static bool IsTyped => Edited != null && Input.Keyboard[Key.Space].PressedThisFrame || TakesLetters && Input.Keyboard[Key.E].PressedThisFrame;
-
-    private static bool TakesLetters => LettersAreTyped || Edited != null || TypingTarget is { IsInteractable: true };
-
-    internal static void Reset() => (_selected, Highlighted, TypingTarget, LettersAreTyped, IsByKeys) = (null, null, null, false, false);
+    /// <summary>
+    /// Submits the selected object. If there is none, it selects and submits the widget that is highlighted under the pointer, or else the
+    /// main button.
+    /// </summary>
+    private static bool Confirm()
+    {
+        IsByKeys = true;
+        if (Selected == null)
+            Select((_isPointing && Highlighted is { KeyReach: not KeyReach.None } ? Highlighted : Neighbours.FindMain())?.Object);
+        return Selected is { } submitted && Submit(submitted);
+    }
 
     private static bool Cancel()
     {
@@ -112,7 +140,7 @@ public static class Focus
 
     private static void Move(Point step)
     {
-        var from = Edited ?? (Highlighted is { KeyReach: not KeyReach.None } highlighted ? highlighted : null);
+        var from = SelectedField ?? (Highlighted is { KeyReach: not KeyReach.None } highlighted ? highlighted : null);
         // A direction still held from walking when a screen opens must not select anything on it.
         if (from == null && !Navigation.Move.PressedThisFrame)
             return;
@@ -155,18 +183,23 @@ public static class Focus
 
     private static Selectable? Usable(SceneObject? at) => at?.GetAbove<Selectable>() is { IsInteractable: true } widget ? widget : null;
 
-    private static void FindHighlighted()
+    /// <summary>If something is selected, the selection follows the pointer, so that there is only one mark.</summary>
+    private static void FollowPointer(bool isPointing)
     {
-        var pointed = IsByKeys ? null : Usable(PointerEvents.Pressed ?? PointerEvents.Over);
-        if (SelectedWidget is not { } selected || selected is TextField && !IsByKeys)
-        {
-            Highlighted = pointed;
-            return;
-        }
+        (IsByKeys, _isPointing) = (false, isPointing);
+        var pointed = FindPointed();
+        if (SelectedWidget is not (null or TextField) && pointed is { KeyReach: not KeyReach.None } and not TextField)
+            Select(pointed.Object);
+        _pointed = pointed;
+    }
 
-        // The selection follows the pointer, so that there is only one mark.
-        if (pointed is { KeyReach: not KeyReach.None } and not TextField)
-            Select((selected = pointed).Object);
-        Highlighted = selected;
+    private static Selectable? FindPointed() => Usable(PointerEvents.Pressed ?? PointerEvents.Over);
+
+    private static Selectable? FindHighlighted()
+    {
+        if (SelectedWidget is { } selected && (selected is not TextField || IsByKeys))
+            return selected;
+
+        return !IsByKeys && _pointed == FindPointed() ? _pointed : null;
     }
 }

@@ -106,13 +106,22 @@ public sealed class SceneObject
         if (Parent == parent && (parent != null || _scene != null))
             return;
 
-        for (var above = parent; above != null; above = above.Parent)
-            if (above == this)
-                throw new InvalidOperationException($"\"{Name}\" can't be put below itself.");
+        if (parent?.IsWithin(this) == true)
+            throw new InvalidOperationException($"\"{Name}\" can't be put below itself.");
 
         var scene = parent != null ? parent._scene : _scene;
         Transform.Reparent(keepWorldPlacement, () => Move(parent, scene));
         RefreshActive();
+    }
+
+    /// <summary>True for the object itself and all its descendants.</summary>
+    public bool IsWithin(SceneObject ancestor)
+    {
+        for (var at = this; at != null; at = at.Parent)
+            if (at == ancestor)
+                return true;
+
+        return false;
     }
 
     /// <summary>Makes the object a root of the scene, which activates it if the scene is open.</summary>

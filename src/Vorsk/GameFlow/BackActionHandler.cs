@@ -76,6 +76,7 @@ public sealed class BackActionHandler : Component
             .SetCancelButtonText(_no)
             .SetConfirmationButtonText(_yes)
             .SetConfirmAction(() => Utils.ExitGame(_exitOnlyNotified))
+            .SetIsRisky()
             .Show();
         if (ActionSequenceEvents.Instance.CurrentActionSequences.Count > 0)
             popup.StopTimeWhileOpen();

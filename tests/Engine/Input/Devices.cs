@@ -37,11 +37,15 @@ public sealed class Devices : GameTest
         Input.Feed(InputEvent.Type('か'));
         Input.Feed(InputEvent.Press(Input.Keyboard[Key.Backspace]));
         Input.Feed(InputEvent.Press(Input.Keyboard[Key.Backspace]));
+        Input.Feed(InputEvent.Press(Input.Keyboard[Key.A]));
         Input.Feed(InputEvent.Type('a'));
         Frames();
 
         Assert.Equal(
-            [new KeyStroke(Key.None, 'か'), new KeyStroke(Key.Backspace, '\0'), new KeyStroke(Key.Backspace, '\0'), new KeyStroke(Key.None, 'a')],
+            [
+                new KeyStroke(Key.None, 'か'), new KeyStroke(Key.Backspace, '\0'), new KeyStroke(Key.Backspace, '\0'),
+                new KeyStroke(Key.A, '\0'), new KeyStroke(Key.A, 'a'),
+            ],
             Input.Typed.ToArray());
         Frames();
         Assert.True(Input.Typed.IsEmpty);

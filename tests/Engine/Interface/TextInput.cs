@@ -33,7 +33,7 @@ public sealed class TextInput : InterfaceTest
     private static float CaretX(TextField field) => field.Object.Child("Caret")!.Rect.LocalPosition.X - 2;
 
     [Fact]
-    public void A_clicked_field_takes_what_is_typed_until_it_is_submitted()
+    public void A_clicked_field_takes_what_is_typed()
     {
         var field = OpenField();
         Type("x");
@@ -53,11 +53,6 @@ public sealed class TextInput : InterfaceTest
         HeardNow();
         Tap(Key.Enter);
         HeardNow("submitted さく", "edited さく");
-        Type("x");
-        HeardNow();
-        Assert.Same(field.Object, Focus.Selected);
-
-        Tap(Key.Enter);
         Type("ら");
         HeardNow("changed さくら");
         Click(100, 220);

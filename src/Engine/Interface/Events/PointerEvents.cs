@@ -43,7 +43,7 @@ public static class PointerEvents
         if (button.ReleasedThisFrame)
             Release();
 
-        Focus.Publish(pointerMoved: HasMoved() || button.PressedThisFrame);
+        Focus.Publish(pointerMoved: HasMoved(), pointerPressed: button.PressedThisFrame);
     }
 
     internal static void Reset()
@@ -56,11 +56,11 @@ public static class PointerEvents
         _knowsPlace = false;
     }
 
-    /// <summary>Ignores the first movement, which a window reports when it opens under the cursor.</summary>
+    /// <summary>The first movement, which a window reports when it opens under the cursor, doesn't take the selection from anything.</summary>
     private static bool HasMoved()
     {
         var hasMoved = _movement != Vector2.Zero;
-        var counts = hasMoved && _knowsPlace;
+        var counts = hasMoved && (_knowsPlace || Focus.Selected == null);
         _knowsPlace |= hasMoved;
         return counts;
     }

@@ -63,6 +63,14 @@ internal static class Neighbours
         return first;
     }
 
+    /// <summary>The widget that the submit key takes while nothing is selected; null if the topmost canvas with widgets has none.</summary>
+    public static Selectable? FindMain()
+    {
+        var widgets = Collect();
+        var canvas = widgets.FindLast(static widget => IsReachable(widget))?.GetAbove<Canvas>();
+        return widgets.Find(widget => widget.KeyReach is KeyReach.First or KeyReach.Main && IsReachable(widget) && widget.GetAbove<Canvas>() == canvas);
+    }
+
     private static List<Selectable> Collect()
     {
         Widgets.Clear();

@@ -13,6 +13,9 @@ public enum KeyReach
 
     /// <summary>Reachable, and the initial selection wherever it stands. For what most players want next.</summary>
     First,
+
+    /// <summary>Reachable, and taken by the submit key while nothing is selected. For the main button of a screen.</summary>
+    Main,
 }
 
 /// <summary>

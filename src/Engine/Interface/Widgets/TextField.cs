@@ -29,7 +29,6 @@ public sealed class TextField : Selectable, ISelect, IDeselect, ISubmit, ICancel
     private double _caretMoved;
     private float _home;
     private bool _isReady;
-    private long _editedSince;
 
     /// <summary>Setting a different text notifies subscribers.</summary>
     public string Text
@@ -173,26 +172,17 @@ public sealed class TextField : Selectable, ISelect, IDeselect, ISubmit, ICancel
             MoveCaret(PlaceUnder(pointer), selects: true);
     }
 
-    /// <summary>The left and right keys move the caret. Pressed again at the end of the text, they leave the field.</summary>
-    internal override bool TakesStep(Point step)
+    /// <summary>Applies what was typed in this frame. Typing goes on in a field whose text has been submitted.</summary>
+    public void TakeTyping()
     {
-        if (!IsEditing || step.X == 0 || !Input.Keyboard[Key.Left].IsPressed && !Input.Keyboard[Key.Right].IsPressed)
-            return false;
-
-        return !Navigation.Move.PressedThisFrame || _line.Start < _line.End || CaretPosition != (step.X < 0 ? 0 : Text.Length);
-    }
-
-    /// <summary>Applies this frame's key strokes. The key that activated the field is not typed.</summary>
-    internal void TakeTyping()
-    {
-        if (_editedSince == Time.Frame)
-            return;
-
         foreach (var stroke in Input.Typed)
         {
-            if (!IsEditing || !IsInteractable)
+            if (Focus.Selected != Object || !IsInteractable)
                 return;
+            if (!stroke.IsText)
+                continue;
 
+            BeginEditing();
             var before = Text;
             if (!stroke.IsCharacter)
                 Press(stroke.Key);
@@ -235,7 +225,6 @@ public sealed class TextField : Selectable, ISelect, IDeselect, ISubmit, ICancel
             return;
 
         IsEditing = true;
-        _editedSince = Time.Frame;
         MoveCaret(Text.Length);
     }
 

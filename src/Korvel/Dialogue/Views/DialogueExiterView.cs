@@ -28,11 +28,12 @@ public sealed class DialogueExiterView : WidgetWithContent
 
     private void ShowSoon() => _pending.Disposable = After.Seconds(DelayToAllowExit, Time.UnscaledClock).Subscribe(_ => Refresh());
 
-    /// <summary>Also takes the focus away, or the continue key would press the last selected widget too.</summary>
+    /// <summary>Also takes the focus away, or the continue key would press the last selected widget too. A screen above keeps it.</summary>
     private void Refresh()
     {
         var canGoOn = _dialogueData.CurrentDialogue.Value is { } node && !(node.IsQuestion && _dialogueData.IsCurrentTextLastForThisDialogue);
-        if (canGoOn)
+        var isCovered = Focus.Selected?.GetAbove<Canvas>()?.SortingOrder > this.GetAbove<Canvas>()!.SortingOrder;
+        if (canGoOn && !isCovered)
             Focus.Select(null);
         Show(canGoOn);
     }

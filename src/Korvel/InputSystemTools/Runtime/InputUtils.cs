@@ -15,7 +15,7 @@ public static class InputUtils
         {
             var (character, count) = ('\0', 0);
             foreach (var stroke in Input.Typed)
-                if (stroke.IsCharacter)
+                if (stroke.IsCharacter && (stroke.IsText || !Input.Keyboard[stroke.Key].IsUsedUp))
                     (character, count) = (stroke.Character, count + 1);
 
             return count == 1 ? character : '\0';

@@ -39,8 +39,17 @@ public sealed class VirtualKeyboardManualInputFieldView : Component
 
         if (!_inputData.IsCorrected.Value)
             _inputData.SetCaretPosition(_inputField.CaretPosition);
-        else if (Input.Keyboard[Key.Backspace].PressedThisFrame)
+        else if (IsBackspaceTyped())
             _inputData.DeleteLastChar();
+    }
+
+    private static bool IsBackspaceTyped()
+    {
+        foreach (var stroke in Input.Typed)
+            if (stroke is { Key: Key.Backspace, IsCharacter: false, IsText: true })
+                return true;
+
+        return false;
     }
 
     /// <summary>A corrected answer leaves the field empty, so that typing begins the next one. Backspace brings it back, shortened.</summary>

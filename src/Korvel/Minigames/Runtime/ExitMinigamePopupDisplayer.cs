@@ -33,6 +33,7 @@ public sealed class ExitMinigamePopupDisplayer : MinigameComponent
             .SetConfirmationButtonText(_yes)
             .SetCancelButtonText(_no)
             .SetConfirmAction(_events.LeaveGame)
+            .SetIsRisky()
             .Show();
         if (_events.CurrentState != GameState.Started)
             return;

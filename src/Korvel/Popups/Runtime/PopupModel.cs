@@ -3,7 +3,7 @@ using Tools;
 namespace Popups;
 
 /// <summary>The content of one popup and the actions of its buttons.</summary>
-/// <param name="IsRisky">Confirming destroys something, so the confirm key begins with the other button.</param>
+/// <param name="IsRisky">Confirming loses something, so the confirm key begins with the other button.</param>
 public sealed record PopupModel(
     string Description = "",
     Sprite? Image = null,

@@ -19,5 +19,6 @@ public sealed class ExitGameWithConfirmationButton : BasicButton
         .SetCancelButtonText(_no)
         .SetConfirmationButtonText(_yes)
         .SetConfirmAction(() => Utils.ExitGame(_onlyNotify))
+        .SetIsRisky()
         .Show();
 }

@@ -15,14 +15,16 @@ public sealed class ImageView : BasicImage
     }
 }
 
-/// <summary>Makes its button the one that the confirm key takes first, unless the popup is risky.</summary>
-public sealed class FirstUnlessRisky : Component
+/// <summary>Makes its button the one that the confirm key takes first, either in risky popups or in all others.</summary>
+public sealed class FirstChoice : Component
 {
-    protected override void OnStarted()
+    [Authored] private bool _ifRisky;
+
+    protected override void OnCreated()
     {
         var button = this.Get<Button>()!;
         this.ListenAbove<PopupModel>()
-            .Subscribe(model => button.KeyReach = model is { IsRisky: true } ? KeyReach.Full : KeyReach.First)
+            .Subscribe(model => button.KeyReach = model?.IsRisky == _ifRisky ? KeyReach.First : KeyReach.Full)
             .AddTo(this);
     }
 }

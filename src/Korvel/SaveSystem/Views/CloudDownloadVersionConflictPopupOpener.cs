@@ -25,5 +25,6 @@ public sealed class CloudDownloadVersionConflictPopupOpener : Component
         .SetCancelButtonText(_continue)
         .SetConfirmationButtonText(_quitGameText)
         .SetConfirmAction(static () => Utils.ExitGame(onlyNotify: false))
+        .SetIsRisky()
         .Show();
 }

@@ -87,6 +87,7 @@ public sealed class CloudSaveGameExiterHandler : Component
         .SetCancelButtonText(_returnToGameText)
         .SetConfirmationButtonText(_exitGameText)
         .SetConfirmAction(Quit)
+        .SetIsRisky()
         .SetCancelAction(GoOnPlaying)
         .Show();
 }

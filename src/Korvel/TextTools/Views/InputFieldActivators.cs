@@ -26,23 +26,11 @@ public sealed class InputFieldActivatorAndroidFixOnInteraction : Component, IPoi
 /// <summary>Activates the text field on its object when enabled, so that the player can type at once.</summary>
 public sealed class InputFieldAutoActivatorOnEnable : Component
 {
-    private const double DelaySec = 0.2;
-
-    private readonly SerialDisposable _disposable = new();
     private TextField _inputField = null!;
 
-    protected override void OnCreated()
-    {
-        _inputField = this.Get<TextField>()!;
-        _disposable.AddTo(this);
-    }
+    protected override void OnCreated() => _inputField = this.Get<TextField>()!;
 
-    protected override void OnEnabled() =>
-        _disposable.Disposable = After.Seconds(DelaySec, Time.UnscaledClock).Subscribe(_ => _inputField.Activate());
+    protected override void OnEnabled() => _inputField.Activate();
 
-    protected override void OnDisabled()
-    {
-        _disposable.Disposable = null;
-        _inputField.Deactivate();
-    }
+    protected override void OnDisabled() => _inputField.Deactivate();
 }

@@ -1,8 +1,8 @@
 namespace UIFlow;
 
 /// <summary>
-/// Moves the focus to its first child widget when the containing screen opens, and restores the previous focus when it closes. For
-/// players who use the mouse it only does so where one choice comes first, as in a popup.
+/// Moves the focus into the containing screen when that opens, and back when it closes. The widget that is marked as first comes first;
+/// for players who use the mouse, no other one is selected.
 /// </summary>
 public sealed class SelectionLeader : Component
 {
@@ -14,17 +14,19 @@ public sealed class SelectionLeader : Component
     {
         if (isOpen)
         {
-            _before = Focus.Selected;
-            After.Frames(1).Subscribe(_ => SelectFirst()).AddTo(this);
+            _before = HasFocus() ? null : Focus.Selected;
+            After.Frames(1).Where(_ => !HasFocus()).Subscribe(_ => SelectFirst()).AddTo(this);
         }
-        else if (Focus.IsByKeys && _before.Exists())
-            Focus.Select(_before);
+        else if (HasFocus() || Focus.Selected == null)
+            Focus.Select(_before.Exists() ? _before : null);
     }
+
+    private bool HasFocus() => Focus.Selected?.IsWithin(Object) == true;
 
     private void SelectFirst()
     {
-        var widgets = Object.GetAllBelow<Selectable>().FindAll(static widget => widget is { IsInteractable: true, KeyReach: KeyReach.Full or KeyReach.First });
-        if ((widgets.Find(static widget => widget.KeyReach == KeyReach.First) ?? (Focus.IsByKeys ? widgets.FirstOrDefault() : null)) is { } first)
-            Focus.Select(first.Object);
+        var widgets = Object.GetAllBelow<Selectable>().FindAll(static widget => widget is { IsInteractable: true, KeyReach: not (KeyReach.None or KeyReach.NotFirst) });
+        var first = widgets.Find(static widget => widget.KeyReach == KeyReach.First) ?? (Focus.IsByKeys ? widgets.FirstOrDefault() : null);
+        Focus.Select(first?.Object);
     }
 }

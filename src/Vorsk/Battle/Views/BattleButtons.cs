@@ -16,12 +16,12 @@ public sealed class FleeBattleButton : BasicButton
     [Authored] private GameText _fightOn = new();
     [Authored] private GameText _giveUp = new();
 
-    /// <summary>Fighting on is what the confirm key takes, so that two slips don't cost a battle either.</summary>
     public override void ClickAction() => PopupManager.Instance.Create(_popup)
         .SetDescription(_question)
-        .SetConfirmationButtonText(_fightOn)
-        .SetCancelButtonText(_giveUp)
-        .SetCancelAction(this.GetAbove<TestDataContainer>()!.FinishTest)
+        .SetConfirmationButtonText(_giveUp)
+        .SetCancelButtonText(_fightOn)
+        .SetConfirmAction(this.GetAbove<TestDataContainer>()!.FinishTest)
+        .SetIsRisky()
         .Show()
         .StopTimeWhileOpen();
 }

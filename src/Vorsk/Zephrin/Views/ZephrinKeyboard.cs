@@ -20,7 +20,7 @@ public sealed class ZephrinKeyboard : MinigameComponent
             return;
 
         foreach (var stroke in Input.Typed)
-            if (_keys.TryGetValue(char.ToLowerInvariant(stroke.Character), out var key))
+            if (stroke.IsText && _keys.TryGetValue(char.ToLowerInvariant(stroke.Character), out var key))
                 key.OnSubmit();
     }
 }

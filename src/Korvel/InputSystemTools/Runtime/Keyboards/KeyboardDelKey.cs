@@ -11,12 +11,9 @@ public sealed class KeyboardDelKey : KeyboardKey, IControlMapper, IPointerDown, 
     /// <summary>True on the shared <see cref="OnScreenVirtualKeyboard"/>. While that is open, other keyboards ignore the action.</summary>
     [Authored] private bool _isOnScreenKeyboardInput;
 
-    [Authored] private bool _allowIfInputFieldIsActive;
-
     private VirtualKeyboardInputData _inputData = null!;
     private bool _isPressing;
     private bool _isAutoDelMode;
-    private bool _isMappedAsBackspace;
     private double _pressedStartTime;
     private double _lastDelTime;
 
@@ -34,8 +31,6 @@ public sealed class KeyboardDelKey : KeyboardKey, IControlMapper, IPointerDown, 
         _inputData = this.GetAbove<VirtualKeyboardInputData>()!;
         _deleteInput.Enable();
     }
-
-    protected override void OnEnabled() => _isMappedAsBackspace = _deleteInput.HasKey(Key.Backspace);
 
     protected override void OnDisabled() => EndPress();
 
@@ -59,7 +54,7 @@ public sealed class KeyboardDelKey : KeyboardKey, IControlMapper, IPointerDown, 
     {
         if (_deleteInput.ReleasedThisFrame)
             EndPress();
-        if (!_deleteInput.PressedThisFrame || !IsInteractable() || IsMeantForInputField() || IsMeantForOtherKeyboard())
+        if (!_deleteInput.PressedThisFrame || !IsInteractable() || IsMeantForOtherKeyboard())
             return;
 
         TriggerAction();
@@ -69,10 +64,6 @@ public sealed class KeyboardDelKey : KeyboardKey, IControlMapper, IPointerDown, 
             After.Frames(1).Subscribe(_ => TriggerAction()).AddTo(this);
         BeginPress();
     }
-
-    private bool IsMeantForInputField() =>
-        _isMappedAsBackspace && !_allowIfInputFieldIsActive && InputUtils.IsInputFieldActive()
-        && !InputUtils.IsGamepadRecentlyUsed(InputUtils.GamepadMemory);
 
     private bool IsMeantForOtherKeyboard() => !_isOnScreenKeyboardInput && InputUtils.IsOnScreenKeyboardActive();
 
