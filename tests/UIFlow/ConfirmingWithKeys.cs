@@ -37,6 +37,18 @@ public sealed class ConfirmingWithKeys : GardenTest
     }
 
     [Fact]
+    public void The_focus_comes_back_from_a_screen_with_a_field()
+    {
+        Tap(Key.Escape);
+        Seconds(0.6);
+        Tap(Key.F1);
+        Type("help");
+        Tap(Key.Escape);
+        Seconds(0.6);
+        Assert.Equal(("ConfirmPopup", "Stay"), (OpenScreens, Highlighted));
+    }
+
+    [Fact]
     public void A_pointer_chooses_only_once_it_moves()
     {
         MovePointer(1, 1);

@@ -7,18 +7,31 @@ namespace UIFlow;
 public sealed class SelectionLeader : Component
 {
     private SceneObject? _before;
+    private bool _isOpen;
 
     protected override void OnCreated() => this.GetAbove<UIScreenDisplayer>()!.Screen.IsInStack.Subscribe(Lead).AddTo(this);
+
+    /// <summary>Runs before the screen's widgets are enabled, of which one may take the focus by itself.</summary>
+    protected override void OnEnabled() => Remember();
 
     private void Lead(bool isOpen)
     {
         if (isOpen)
         {
-            _before = HasFocus() ? null : Focus.Selected;
+            Remember();
             After.Frames(1).Where(_ => !HasFocus()).Subscribe(_ => SelectFirst()).AddTo(this);
+            return;
         }
-        else if (HasFocus() || Focus.Selected == null)
+
+        if (HasFocus() || Focus.Selected == null)
             Focus.Select(_before.Exists() ? _before : null);
+        _isOpen = false;
+    }
+
+    private void Remember()
+    {
+        if (!_isOpen)
+            (_isOpen, _before) = (true, Focus.Selected);
     }
 
     private bool HasFocus() => Focus.Selected?.IsWithin(Object) == true;
