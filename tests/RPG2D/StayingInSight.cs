@@ -49,6 +49,15 @@ public sealed class StayingInSight : GardenTest
     }
 
     [Fact]
+    public void The_quest_panel_makes_room_for_a_teacher_and_the_sign_above_her()
+    {
+        GoTo("buddhistSchool_classroom");
+        var panel = Scenes.FindNamed("QuestWidget")!.Child("Panel")!.Rect;
+        var teacher = Scenes.FindAll<NPCInteractable>().Single(static somebody => somebody.NpcData?.Key == "kimura").Transform.Position;
+        Assert.All([0, 1, 2], height => Assert.False(panel.Area.Contains(panel.FromWorld(Camera.Main!.ToScreen(teacher + new Vector2(0, height))))));
+    }
+
+    [Fact]
     public void A_click_on_the_top_of_a_thing_leads_in_front_of_it()
     {
         GoTo("takamatsu_arcade");

@@ -3,8 +3,8 @@ using RPG2D.Views;
 
 /// <summary>
 /// Fades a world panel and lets clicks through while it covers the player, the interaction target, its prompt or a nearby character.
-/// If it covers a character while the camera rests, it switches between its upper and lower position. After its text changes it stays
-/// opaque for a few seconds, and until the player moves.
+/// If it covers a character while the camera rests, it takes the one of its upper and lower positions that covers less. After its text
+/// changes it stays opaque for a few seconds, and until the player moves.
 /// </summary>
 public sealed class PanelGivingWay : Component
 {
@@ -40,6 +40,14 @@ public sealed class PanelGivingWay : Component
     private double _restingSince;
     private CanvasGroup _group = null!;
 
+    private enum Cover
+    {
+        None,
+        /// <summary>A part of the body or the mark above the head.</summary>
+        Edge,
+        Middle,
+    }
+
     private Area Place => Area.Between(Rect.ToWorld(Rect.Area.Min), Rect.ToWorld(Rect.Area.Max));
 
     protected override void OnCreated() => (_group, _highHeight, _hasTwoPlaces) = (this.Get<CanvasGroup>()!, Rect.AnchoredPosition.Y, Rect.AnchorMin.Y > 0);
@@ -57,8 +65,8 @@ public sealed class PanelGivingWay : Component
 
         if (_view != camera.Transform.Position)
             (_view, _restingSince) = (camera.Transform.Position, Time.Now);
-        if (_hasTwoPlaces && Time.Now - _restingSince > RestSec && CoversSomebody(camera))
-            TryOtherPlace(camera);
+        if (_hasTwoPlaces && Time.Now - _restingSince > RestSec && MeasureCover(camera) is var cover and not Cover.None)
+            TryOtherPlace(camera, cover);
 
         var panel = Place;
         var isInTheWay = Covers(panel, _player.Transform, camera)
@@ -68,10 +76,10 @@ public sealed class PanelGivingWay : Component
         Fade(isInTheWay && Time.Now > _readUntil && _player.Transform.Position != _readAt);
     }
 
-    private void TryOtherPlace(Camera camera)
+    private void TryOtherPlace(Camera camera, Cover here)
     {
         ChangePlace();
-        if (CoversSomebody(camera))
+        if (MeasureCover(camera) >= here)
             ChangePlace();
         _restingSince = Time.Now;
     }
@@ -83,13 +91,23 @@ public sealed class PanelGivingWay : Component
         Rect.AnchoredPosition = Rect.AnchoredPosition with { Y = _isLow ? _lowHeight : _highHeight };
     }
 
-    private bool CoversSomebody(Camera camera)
+    /// <summary>How much of the most covered character lies below the panel.</summary>
+    private Cover MeasureCover(Camera camera)
     {
         var panel = Place;
+        var most = panel.Contains(camera.ToScreen(_player!.Transform.Position + Middle)) ? Cover.Middle : Cover.None;
         foreach (var person in _people)
-            if (person.Exists() && person.IsRunning && panel.Contains(camera.ToScreen(person.Transform.Position + Middle)))
-                return true;
-        return panel.Contains(camera.ToScreen(_player!.Transform.Position + Middle));
+        {
+            if (!person.Exists() || !person.IsRunning || !Covers(panel, person.Transform, camera))
+                continue;
+            if (panel.Contains(camera.ToScreen(person.Transform.Position + Middle)))
+                return Cover.Middle;
+
+            if (most == Cover.None)
+                most = Cover.Edge;
+        }
+
+        return most;
     }
 
     private void Fade(bool isFaded)
