@@ -164,6 +164,23 @@ public sealed class TestScreenCourse : GameTest
         static float Bottom(RectTransform rect) => rect.ToWorld(rect.Area.Min).Y;
     }
 
+    [Theory]
+    [InlineData("おたんじょうびに")]
+    [InlineData("おいしくなかったです")]
+    [InlineData("しずかではありませんでした")]
+    public void A_long_answer_leaves_room_for_its_mark(string answer)
+    {
+        Run(new Written(answer));
+        Type(string.Concat(Enumerable.Repeat("no", answer.Length)));
+        Tap(Key.Enter);
+        Seconds(0.5);
+
+        var mark = Scenes.Find<TestAnswerMarkView>()!.Rect;
+        var last = Scenes.FindAll<VirtualKeyboardInputFieldLimitedCharactersSetter>().SelectMany(static row => row.GetAllBelow<ModelContainer>()).Last().GetAllBelow<Label>()[0];
+        var room = mark.ToWorld(mark.Area.Min).X - last.Rect.ToWorld(last.Characters[0].Area.Max).X;
+        Assert.True(room >= 8, $"{room}");
+    }
+
     [Fact]
     public void Right_answers_need_not_be_shown_again()
     {
