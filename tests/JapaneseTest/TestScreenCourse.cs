@@ -150,6 +150,7 @@ public sealed class TestScreenCourse : GameTest
     [InlineData("十")]
     [InlineData("四月")]
     [InlineData("日曜日")]
+    [InlineData("to turn<br>Te-form")]
     public void A_word_has_room_between_the_task_and_its_hint(string word)
     {
         Run(new Hinted(word));

@@ -90,9 +90,9 @@ public sealed partial class QuestionTextView : BaseReactiveTextView<IText>
         // Latin letters are half as wide as Japanese ones, and never as large as a single kanji.
         var plain = text.WithoutBBCode();
         var length = plain.Any(char.IsAsciiLetter) ? Math.Max(LongestShortWord, (plain.Length + 1) / 2) : plain.Count(static character => !char.IsWhiteSpace(character));
-        // The largest sizes leave no room for a hint below.
+        // The largest sizes leave no room for a hint below, nor does any enlarged text of two lines.
         if (model is IHint { Hint.Length: > 0 })
-            length = Math.Max(LongestShortWord, length);
+            length = text.Contains("<br>", StringComparison.Ordinal) ? int.MaxValue : Math.Max(LongestShortWord, length);
         _text.FontSize = Array.Find(_sizes, size => length <= size.Characters)?.Size ?? _usualSize;
         return text;
     }
