@@ -167,7 +167,13 @@ public sealed class DisturbedTransfers : OnlineTest
         Assert.Equal(("at home", 10), (Progress, Assert.Single(Errors).Code));
         Assert.Contains("The server can't be reached.", Shown, StringComparison.Ordinal);
         Assert.False(Quit());
+        Click(5, 5);
         Assert.Contains("saved on this device, but not in the cloud", Shown, StringComparison.Ordinal);
+
+        ClickOn(GameText.Parse("ExitGame/Stay"));
+        WaitForScene();
+        Assert.Equal(("at home", "takamatsu_square", ""), (Progress, Scenes.Active.Name, OpenScreens));
+        Assert.False(Quit());
         ClickOn(GameText.Parse("ExitGame/Leave"));
         Assert.True(App.IsQuitting);
     }

@@ -32,10 +32,9 @@ public sealed class SaveManager : Singleton<SaveManager>
     /// <summary>Shared variables that describe the loaded slot, and are reset when another one loads.</summary>
     [Authored] private IResettable[] _slotVariables = [];
 
-    private readonly Subject<Unit> _onDataLoaded = new();
+    private readonly Subject<Unit> _onLoadStarted = new(), _onDataLoaded = new();
     private readonly Subject<string> _onSaveDeleted = new();
     private readonly SerialDisposable _cloudSaveDisposable = new(), _cloudSaveConflictDisposable = new();
-    private readonly Subject<Unit> _onLoadStarted = new();
     private string _saveDirectory = "";
     /// <summary>The folder of the slot that is being played; null once it has been left.</summary>
     private string? _playedSlot;
@@ -63,7 +62,10 @@ public sealed class SaveManager : Singleton<SaveManager>
 
     public bool DataLoadedAtLeastOnce { get; private set; }
 
-    /// <summary>True while a slot that is to be loaded waits for its cloud copy, or for the player's choice at a conflict.</summary>
+    /// <summary>
+    /// True while a slot that is to be loaded waits for the upload of the one that was left, for its own cloud copy, or for the player's
+    /// choice at a conflict.
+    /// </summary>
     public bool IsWaitingForCloud { get; private set; }
 
     /// <summary>Emits when a slot begins to load.</summary>

@@ -34,7 +34,10 @@ public sealed class CloudSaveGameExiterHandler : Component
     protected override void OnStarted()
     {
         MainEvents.Instance.ExitGame.Subscribe(_ => UploadAndQuit()).AddTo(this);
-        _cloudSavedData.OnConflictSpotted.Where(_ => _isLeaving).Subscribe(conflict => (_undecidedSlot, _isLeaving) = (conflict.LocalFile.SaveFolder, false)).AddTo(this);
+        _cloudSavedData.OnConflictSpotted
+            .Where(_ => _isLeaving)
+            .Subscribe(conflict => (_undecidedSlot, _isLeaving) = (conflict.LocalFile.SaveFolder, false))
+            .AddTo(this);
         _cloudSavedData.OnConflictResolved.Subscribe(_ => _undecidedSlot = null).AddTo(this);
         App.DelaysClosing = UploadBeforeClosing;
     }
@@ -89,5 +92,7 @@ public sealed class CloudSaveGameExiterHandler : Component
         .SetConfirmAction(Quit)
         .SetIsRisky()
         .SetCancelAction(GoOnPlaying)
+        // Without a choice, the player would be left with neither a game nor a question.
+        .SetClosePopupOnBackground(false)
         .Show();
 }
