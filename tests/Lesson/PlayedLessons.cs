@@ -81,6 +81,8 @@ public sealed class PlayedLessons : GameTest
         Start("p1g1");
         Play(exercices: 1);
         AssertEnd("explanation", "page かばん", "write かばん", "page どこ");
+        Screen.Close();
+        Seconds(1);
 
         Restart();
         LoadSlot();

@@ -15,17 +15,29 @@ public sealed class LeftSlots : LearnerTest
     private static LessonDataContainer Lesson => LessonManager.Instance.Get<LessonDataContainer>()!;
 
     [Theory]
-    [InlineData(3, null, 3)]
-    [InlineData(int.MaxValue, "p1g1", 0)]
-    public void A_lesson_ends_in_the_slot_where_it_began(int exercices, string? finished, int steps)
+    [InlineData(3, false, null, 3)]
+    [InlineData(3, true, null, 3)]
+    [InlineData(int.MaxValue, false, "p1g1", 0)]
+    [InlineData(int.MaxValue, true, "p1g1", 0)]
+    public void A_lesson_ends_in_the_slot_where_it_began(int exercices, bool closesWindow, string? finished, int steps)
     {
         LessonManager.Instance.StartLesson(Assets.Load<LessonData>("Lessons/p1g1"));
         Lesson.StartLesson();
         foreach (var exercice in Lesson.ExerciceSequence!.Exercices.Take(exercices))
             exercice.AutoFinish();
 
-        SaveManager.Instance.StartNewGame();
-        Seconds(12);
+        if (closesWindow)
+        {
+            Assert.True(App.DelaysClosing!());
+            Frames();
+            Assert.True(App.IsQuitting);
+            Restart();
+        }
+        else
+        {
+            SaveManager.Instance.StartNewGame();
+            Seconds(12);
+        }
 
         Assert.Equal("", OpenScreens);
         Assert.False(Lessons.IsLessonStarted("p1g1"));
