@@ -97,6 +97,7 @@ public sealed class TestScreenCourse : GameTest
         Frames(3);
         Assert.Null(_test.LastAnswer.Value);
         Assert.Contains("もんだい", Hint, StringComparison.Ordinal);
+        Assert.Equal("|_ _ _ _", Cells);
 
         foreach (var letter in "mondai")
             Type($"{letter}");

@@ -11,7 +11,8 @@ public sealed class OpenQuestionWithKeyboardValidationHandler : Component
         var text = TestInputValidationUtils.InputSafePostProcess(answer, _keyboardData.CharLimit.Value) ?? "";
         if (_testData.ShowExpectedWord(text))
         {
-            _keyboardData.Correct(text);
+            // Empty cells invite the player to write the expected word.
+            _keyboardData.SetValue("", appendCarret: true, fromInputField: false);
             return;
         }
 
