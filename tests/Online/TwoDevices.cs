@@ -146,6 +146,24 @@ public sealed class TwoDevices : OnlineTest
     }
 
     [Fact]
+    public void Progress_of_a_game_that_was_killed_is_not_replaced_unasked()
+    {
+        NewGame("home");
+        Link();
+        Restore("laptop");
+        Assert.True(Quit());
+        Continue("home");
+        Assets.Load<BattleSavedDataHolder>("Saves/Battles").SaveBattleScore(Assets.Load<BattleDataList>("Story/Battles").Value[0].Key, 900, save: true);
+        Engine.Reset();
+
+        Continue("laptop");
+        Progress = "on the train";
+        Assert.True(Quit());
+        Continue("home");
+        Assert.True(Cloud.IsInConflict);
+    }
+
+    [Fact]
     public void Progress_is_uploaded_once_it_has_settled()
     {
         NewGame("home");

@@ -18,7 +18,7 @@ public sealed class SaveCloudAutoUploader : Component
 
     protected override void OnStarted() => SaveManager.Instance.OnDataLoaded
         .DelayFrames(1)
-        .Select(_ => Progress().Quiet(ThrottleSec).Select(_ => WhenIdle()).Switch().TakeUntil(SaveManager.OnSlotClosing))
+        .Select(_ => Progress().Do(_ => _cloudSaveData.NoteProgress()).Quiet(ThrottleSec).Select(_ => WhenIdle()).Switch().TakeUntil(SaveManager.OnSlotClosing))
         .Switch()
         .Subscribe(_ => Upload())
         .AddTo(this);

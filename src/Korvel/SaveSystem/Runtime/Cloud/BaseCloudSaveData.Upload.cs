@@ -4,6 +4,17 @@ namespace SaveSystem;
 
 public abstract partial class BaseCloudSaveData
 {
+    /// <summary>True if the player has made progress since the last upload began.</summary>
+    private bool _hasNewProgress;
+
+    /// <summary>Notes that the loaded slot has progress that the cloud lacks, in case the game is killed before the upload.</summary>
+    public void NoteProgress()
+    {
+        _hasNewProgress = true;
+        if (IsLinked(GetCurrentSaveDirectory()))
+            UnconfirmedUploads.Mark(GetCurrentSaveDirectory());
+    }
+
     /// <summary>Replaces the cloud copy with the loaded slot.</summary>
     public Observable<CloudSaveUploadResult> UploadToTheCloud(bool force) => UploadToTheCloud(GetCurrentSaveDirectory(), force);
 
@@ -40,6 +51,7 @@ public abstract partial class BaseCloudSaveData
         Observable<CloudSaveUploadResult> Steps()
         {
             UnconfirmedUploads.Mark(slot);
+            _hasNewProgress = false;
             return FileCompressor.CompressFolderToGzip(slot, archive, leftOutFolder: SlotBackup.Folder)
                 .ContinueWith(_ => GetCloudFileMetadata(CloudFile, slot))
                 .ContinueWith(copy => copy == null || force || IsInStep(InfoOf(slot), copy)
@@ -68,7 +80,8 @@ public abstract partial class BaseCloudSaveData
             }
 
             SetInfo(slot, NewInfo(result.ProfileVersion, result.Checksum, Time.UtcNow));
-            UnconfirmedUploads.Clear(slot);
+            if (!_hasNewProgress)
+                UnconfirmedUploads.Clear(slot);
             CloudDownloadArea.Delete();
             if (!IsLoaded(slot))
                 return;
