@@ -121,6 +121,24 @@ public sealed class StoryInTheWorld : GameTest
         }
     }
 
+    [Fact]
+    public void A_thing_that_changes_takes_its_shadow_along()
+    {
+        Scenes.Load("Scenes/kobe_harbour");
+        Seconds(1);
+        Assert.Equal((2, 0), (Seen("menu"), Seen("writtenMenu")));
+
+        _quests.CompleteObjective(Assets.Load<Quest.Quest>("Story/Quests/hyogo"), Assets.Load<QuestObjective>("Story/Quests/hyogo/writeBoard"), autoSwitchToQuest: false);
+        Assert.Equal((0, 2), (Seen("menu"), Seen("writtenMenu")));
+
+        static int Seen(string board)
+        {
+            var map = Scenes.Find<SceneMap>()!;
+            var shown = map.ObjectOf(map.Map.Find(board)!)!;
+            return new[] { shown, shown.Child("Shadow")! }.Count(static part => part.ActiveInHierarchy && part.Get<SpriteRenderer>()!.Enabled);
+        }
+    }
+
     private static void Meet(string place)
     {
         Approach(place);
