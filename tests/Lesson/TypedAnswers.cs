@@ -122,6 +122,7 @@ public sealed class TypedAnswers : GameTest
     [InlineData("お茶", "ochiya", "For ちゃ, press c h a")]
     [InlineData("切符", "kitsupu", "For っぷ, press p p u")]
     [InlineData("続けます", "tsuzukemasu", "written づ: d u")]
+    [InlineData("新聞", "shimbun", "For ん, press n n")]
     [InlineData("七", "shichi", null)]
     [InlineData("猫", "inu", null)]
     public void A_habit_of_typing_gets_its_hint(string word, string letters, string? hint)

@@ -35,6 +35,9 @@ public sealed class TypingSlip
     /// <summary>A single n before a vowel or y became part of the next kana: kinyoubi gives きにょうび.</summary>
     public bool IsSyllabicNTypedOnce => _wanted == 'ん' && NRow.Contains(_typed);
 
+    /// <summary>ん was spelt m, as before b and p in some books: shimbun gives しmぶん.</summary>
+    public bool IsSyllabicNSpeltM => (_typed, _wanted) is ('m', 'ん');
+
     /// <summary>The vowel is long, but is lengthened with another kana: きのお for きのう, コオヒイ for コーヒー.</summary>
     public bool IsLongVowelSpeltOtherwise => WaysToLengthen.Contains(_typed) && WaysToLengthen.Contains(_wanted);
 
@@ -78,7 +81,8 @@ public sealed class TypingSlip
     {
         var answer = answers.MaxBy(answer => CountRight(typed, answer)) ?? "";
         var place = CountRight(typed, answer);
-        return place < typed.Length && place < answer.Length && typed[place].IsKana() ? new TypingSlip(typed, answer, place) : null;
+        var isFinished = typed.AsSpan(Math.Min(place, typed.Length)).ContainsAnyExceptInRange('a', 'z');
+        return isFinished && place < answer.Length ? new TypingSlip(typed, answer, place) : null;
     }
 
     private static int CountRight(string typed, string answer) => typed.AsSpan().CommonPrefixLength(answer);

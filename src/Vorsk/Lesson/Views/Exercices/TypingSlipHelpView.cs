@@ -20,7 +20,7 @@ public abstract class TypingSlipHelpView : WidgetWithContent
         slip.IsNMissingAfterSyllabicN ? "MissingN"
         : slip.IsSyllabicNTypedOnce ? "SingleN"
         : slip.IsLongVowelSpeltOtherwise ? LongVowel
-        : slip.IsSmallKanaLarge || slip.IsSmallVowelMissing ? "SmallKana"
+        : slip.IsSmallKanaLarge || slip.IsSmallVowelMissing || slip.IsSyllabicNSpeltM ? "SmallKana"
         : null;
 
     /// <summary>The hint for what is typed so far; null if there is none.</summary>
