@@ -81,6 +81,22 @@ public sealed class KeepingAnAccount : OnlineTest
     }
 
     [Fact]
+    public void A_password_that_is_too_weak_can_be_completed_after_Enter()
+    {
+        NewGame("home");
+        OpenOnlineOptions();
+        ClickOn("Link");
+        foreach (var text in (string[])[Email, "letter", "e."])
+        {
+            Type(text);
+            Tap(Key.Enter);
+            Seconds(0.5);
+        }
+
+        Assert.Equal((Email, "Options"), (Credentials.Email, OpenScreens));
+    }
+
+    [Fact]
     public void A_link_whose_answer_was_lost_is_completed_by_the_next_attempt()
     {
         NewGame("home");

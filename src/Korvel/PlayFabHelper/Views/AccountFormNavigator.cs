@@ -2,7 +2,10 @@ using InputSystemTools;
 
 namespace PlayFabHelper;
 
-/// <summary>Moves the focus to the next child text field on Tab or submit. Submitting the last field sends the form.</summary>
+/// <summary>
+/// Moves the focus to the next child text field on Tab or submit. Submitting the last field sends the form; while that is not possible,
+/// the player goes on writing there.
+/// </summary>
 public sealed class AccountFormNavigator : Component
 {
     [Authored] private Button _sendButton = null!;
@@ -31,7 +34,7 @@ public sealed class AccountFormNavigator : Component
         if (_fields.ElementAtOrDefault(_fields.IndexOf(field) + 1) is { } next)
             Focus.SelectByKeys(next.Object);
         else if (!_sendButton.IsInteractable)
-            Focus.SelectByKeys(_cancelButton.Object);
+            Focus.SelectByKeys(isConfirmed && !InputUtils.RequireOnScreenKeyboard() ? field.Object : _cancelButton.Object);
         else
         {
             Focus.SelectByKeys(_sendButton.Object);
