@@ -36,12 +36,13 @@ public sealed class OfferedChoices : QuestionTest
     }
 
     [Fact]
-    public void Are_listed_for_a_word_of_their_sentence()
+    public void Are_listed_for_a_word_or_one_of_their_sentence()
     {
         foreach (var row in Assets.Load<Table>("Tables/also_right").Rows)
             if (row.Key.Split('/') is [var key, var answer])
                 Assert.True(
-                    Array.Find(Sentences, sentence => sentence.Key == key)!.Sentence.GetBlocks().Any(block => block.GetJapaneseWord(Dictionaries, useCache: true)?.Reading == answer)
+                    Word(key)?.Reading == answer
+                    || Array.Find(Sentences, sentence => sentence.Key == key)?.Sentence.GetBlocks().Any(block => block.GetJapaneseWord(Dictionaries, useCache: true)?.Reading == answer) == true
                     && Listed(row.Key).All(_writings.Contains), row.Key);
     }
 

@@ -146,6 +146,7 @@ public sealed class QuestionsAboutWords : QuestionTest
     [InlineData("K00133", "263", "あるきました", "さんぽしました")]
     [InlineData("K00037", "37", "トイレ", "オテアライ")]
     [InlineData("K00166", "429", "じゅう", "とお")]
+    [InlineData("K00585", "585", "おさけ", "さけ")]
     public void Another_word_of_that_meaning_is_neither_right_nor_wrong(string word, string sentence, string expected, string other)
     {
         var answer = (OpenQuestionAnswer)Ask(word, sentence, WordReadingFromMeaningOpen)!.Answer;

@@ -2,7 +2,8 @@ using System.Text.RegularExpressions;
 
 /// <summary>
 /// The choices that a teacher would accept too, so that no question offers them as wrong. A row is for the answer of one gap in a sentence
-/// (<c>110/で</c>), or for the picture of a word (<c>K00444</c>); answers and choices are written as they are read.
+/// (<c>110/で</c>), for a word wherever it is asked by its meaning (<c>K00585/おさけ</c>), or for its picture (<c>K00444</c>); answers and
+/// choices are written as they are read.
 /// </summary>
 public sealed partial class AlsoRightChoices : DataAsset, ICheckedContent
 {
@@ -14,6 +15,8 @@ public sealed partial class AlsoRightChoices : DataAsset, ICheckedContent
 
     public string[] OfGap(string sentenceKey, string answer) => Read(_table.Find($"{sentenceKey}/{answer}"));
 
+    public string[] OfMeaning(string wordKey, string answer) => Read(_table.Find($"{wordKey}/{answer}"));
+
     public string[] OfPicture(string wordKey) => Read(_table.Find(wordKey));
 
     IEnumerable<(string Field, string Fault)> ICheckedContent.FindFaults()
@@ -21,7 +24,8 @@ public sealed partial class AlsoRightChoices : DataAsset, ICheckedContent
         foreach (var row in _table.Rows)
         {
             var gap = Gap().Match(row.Key);
-            var (key, table) = gap.Success ? (gap.Groups[1].Value, _sentences) : (row.Key, _words);
+            var key = gap.Success ? gap.Groups[1].Value : row.Key;
+            var table = gap.Success && _words.Find(key) == null ? _sentences : _words;
             if (table.Find(key) == null)
                 yield return (nameof(_table), $"{_table.Path}.tsv line {row.Line}: \"{key}\" is no key of {table.Path}{Spelling.Suggest(key, table.Rows.Select(static known => known.Key))}");
             if (Read(row).Length == 0)

@@ -27,8 +27,8 @@ public static class WordQuestionUtils
         [.. form.Readings.Except(GetOtherReadings(entry, dictionaries))];
 
     /// <summary>
-    /// How other words are read that fit a question about this one: its synonyms, and those that the table lists for the sentence. No question
-    /// offers them as wrong, and writing one costs nothing.
+    /// How other words are read that fit a question about this one: its synonyms, and those that the table lists for the word or the
+    /// sentence. No question offers them as wrong, and writing one costs nothing.
     /// </summary>
     public static string[] GetOtherWords(DictionaryEntry entry, ExempleSentence? sentence, JapaneseWordsDictionaries dictionaries)
     {
@@ -37,6 +37,7 @@ public static class WordQuestionUtils
         [
             .. entry.SynonymKeys.Select(dictionaries.GetDictionaryEntry).OfType<DictionaryEntry>()
                 .SelectMany(synonym => synonym.InFormOf(asked).Readings)
+                .Union(dictionaries.AlsoRight.OfMeaning(entry.Key, asked.Reading))
                 .Union(sentence == null ? [] : dictionaries.AlsoRight.OfGap(sentence.Key, asked.Reading))
                 .Where(reading => reading != asked.Reading),
         ];
