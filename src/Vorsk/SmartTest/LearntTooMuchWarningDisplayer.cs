@@ -2,6 +2,7 @@ using ActionSequence;
 using Popups;
 using TextTools;
 using Tools;
+using UITools;
 
 /// <summary>Advises a rest, once a day, to a player who has taken on as many new words as they review in a day.</summary>
 public sealed class LearntTooMuchWarningDisplayer : Component
@@ -37,6 +38,7 @@ public sealed class LearntTooMuchWarningDisplayer : Component
             .SetClosePopupOnConfirmation(false)
             .SetClosePopupOnBackground(false)
             .SetConfirmAction(ShowExitGameConfirmationPopup)
+            .SetIsRisky()
             .Show();
     }
 
@@ -45,9 +47,11 @@ public sealed class LearntTooMuchWarningDisplayer : Component
         .SetCancelButtonText(_no)
         .SetConfirmationButtonText(_yes)
         .SetConfirmAction(Utils.NotifyExitGame)
+        .SetIsRisky()
         .Show();
 
-    protected override void OnStarted() => After.Frames(DelayFrames)
+    protected override void OnStarted() => LoadingScreen.WhenHidden()
+        .SelectMany(static _ => After.Frames(DelayFrames))
         .Where(static _ => GameOptions.Instance.DisplayLearntTooMuchWarning.Value)
         .Select(_ => _learningWordSavedData.GetNewWordsLearntTodayCount())
         .Where(ShouldShow)

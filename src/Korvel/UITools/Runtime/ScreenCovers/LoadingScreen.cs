@@ -8,9 +8,14 @@ public sealed class LoadingScreen : SingletonFromAsset<LoadingScreen>
 {
     [Authored] private SceneObject _content = null!;
 
-    /// <summary>Emits once, as soon as the loading screen is not visible. A popup that opens behind it would close unseen with the scene.</summary>
-    public static Observable<Unit> WhenHidden() =>
-        Observable.EveryUpdate().Prepend(Unit.Default).Where(static _ => Instance?.IsVisible() != true).Take(1);
+    /// <summary>
+    /// Emits once, as soon as neither the loading screen nor the doors of a transition cover the game. A popup that opens behind them
+    /// would close unseen.
+    /// </summary>
+    public static Observable<Unit> WhenHidden() => Observable.EveryUpdate()
+        .Prepend(Unit.Default)
+        .Where(static _ => Instance?.IsVisible() != true && ScreenTransitionAnimator.Instance?.IsVisible() != true)
+        .Take(1);
 
     public void StartLoading() => _content.SetActive(true);
 

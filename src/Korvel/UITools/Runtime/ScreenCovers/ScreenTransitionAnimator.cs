@@ -23,6 +23,8 @@ public sealed class ScreenTransitionAnimator : SingletonFromAsset<ScreenTransiti
 
     public void Hide() => _object.Object.SetActive(false);
 
+    public bool IsVisible() => _object.Object.ActiveInHierarchy;
+
     private Tween Slide(float from, float to)
     {
         _object.AnchoredPosition = new Vector2(from, 0);
