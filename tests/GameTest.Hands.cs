@@ -138,7 +138,11 @@ public abstract partial class GameTest
             Push(_gamepad.Cross, 0, 0);
         }
 
-        public override void Confirm() => Tap(_gamepad.South);
+        public override void Confirm()
+        {
+            Read();
+            Tap(_gamepad.South);
+        }
     }
 
     protected sealed class KeyboardHands : SteppingHands
@@ -150,14 +154,18 @@ public abstract partial class GameTest
         {
             foreach (var character in text)
                 Type(character.ToString());
-            Tap(Key.Enter);
+            Confirm();
         }
 
-        public override void GoOn() => Tap(Key.Enter);
+        public override void GoOn() => Confirm();
 
         protected override void Step(Vector2 direction) =>
             Tap(direction.X > 0 ? Key.Right : direction.X < 0 ? Key.Left : direction.Y > 0 ? Key.Up : Key.Down);
 
-        public override void Confirm() => Tap(Key.Enter);
+        public override void Confirm()
+        {
+            Read();
+            Tap(Key.Enter);
+        }
     }
 }

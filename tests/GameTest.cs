@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Reflection;
+using UITools;
 
 namespace Tests;
 
@@ -48,6 +49,14 @@ public abstract partial class GameTest : IDisposable
 
     /// <summary>Runs frames until so many seconds have passed.</summary>
     protected static void Seconds(double seconds) => Frames((int)Math.Ceiling(seconds * 60 - 1e-6));
+
+    /// <summary>Looks at what has appeared for as long as a player does before a press of the confirm or back control counts.</summary>
+    protected static void Read()
+    {
+        do
+            Frames();
+        while (Scenes.FindAll<HurriedPressGuard>().Exists(static guard => guard.IgnoresPresses));
+    }
 
     private void Start()
     {

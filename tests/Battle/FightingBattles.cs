@@ -168,7 +168,7 @@ public sealed class FightingBattles : GameTest
     public void Running_away_is_no_defeat_before_the_first_question_and_a_question_of_its_own_later()
     {
         ReachTest();
-        Seconds(0.2);
+        Read();
         var time = Battle.Get<BattleTimer>()!.TimeLeftPrc;
         Tap(Key.Escape);
         Seconds(0.5);
@@ -179,6 +179,7 @@ public sealed class FightingBattles : GameTest
         Seconds(0.5);
         Assert.Equal((BattleState.Test, false), (Battle.BattleStateProp.Value, Assets.Load<UIScreen>("Screens/ConfirmPopup").IsInStack.Value));
 
+        Read();
         Tap(Key.Escape);
         Seconds(0.5);
         Tap(Key.Right);
@@ -270,6 +271,7 @@ public sealed class FightingBattles : GameTest
     {
         Seconds(6);
         Assert.Equal(BattleState.Introduction, Battle.BattleStateProp.Value);
+        Read();
         Tap(Key.Enter);
         Assert.Equal(BattleState.Test, Battle.BattleStateProp.Value);
     }

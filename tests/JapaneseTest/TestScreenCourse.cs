@@ -121,7 +121,7 @@ public sealed class TestScreenCourse : GameTest
             Frames();
             keys.OfType<KeyboardValidateKey>().First(static key => key.IsInteractable()).TriggerAction();
             Assert.True(_test.LastAnswer.Value!.IsCorrect);
-            Seconds(0.2);
+            Seconds(0.5);
             Tap(Key.Enter);
             Seconds(1);
         }
@@ -204,6 +204,32 @@ public sealed class TestScreenCourse : GameTest
     }
 
     [Fact]
+    public void Whoever_has_reacted_to_a_question_need_not_wait_to_answer_it()
+    {
+        var gamepad = PlugInGamepad();
+        (TestQuestion Question, Action Answer)[] cases =
+        [
+            (new Chosen(4), static () => Tap(Key.Digit1)),
+            (new Chosen(4), static () => { Tap(Key.Down); Tap(Key.Enter); }),
+            (new Chosen(4), () => { Push(gamepad.Cross, 0, -1); Push(gamepad.Cross, 0, 0); Tap(gamepad.South); }),
+            (new Written("か"), static () => { Type("ka"); Tap(Key.Enter); }),
+        ];
+        foreach (var (question, answer) in cases)
+        {
+            Run(question);
+            Tap(Key.Enter);
+            Assert.False(question.IsAlreadyAnswered);
+            answer();
+            Assert.True(question.IsAlreadyAnswered);
+        }
+
+        // A right answer leaves nothing to read.
+        Frames(3);
+        Tap(Key.Enter);
+        Assert.False(_test.IsTestRunning);
+    }
+
+    [Fact]
     public void A_review_goes_on_when_its_screen_is_opened_again()
     {
         var variable = Assets.Load<LanguageTestVariable>("Tests/Current");
@@ -252,7 +278,7 @@ public sealed class TestScreenCourse : GameTest
         Frames(3);
     }
 
-    private sealed class Course(TestQuestion[] questions) : LanguageTest(questions);
+    internal sealed class Course(TestQuestion[] questions) : LanguageTest(questions);
 
     private static Button Listen => Scenes.FindAll<Button>().First(static button => button.Object.Name == "Listen");
 
@@ -275,7 +301,7 @@ public sealed class TestScreenCourse : GameTest
         public override float GetDurationSec() => 1;
     }
 
-    private sealed class Chosen(int choices) : TestQuestion(
+    internal sealed class Chosen(int choices) : TestQuestion(
         new TextQuestionStatement("?"), new MultipleChoiceAnswer([.. Enumerable.Range(1, choices).Select(static number => $"{number}")], "1"), Cat)
     {
         public override string? DescriptionKey => null;

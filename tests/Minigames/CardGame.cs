@@ -66,7 +66,7 @@ public sealed class CardGame : MinigameTest
         Move(empty, other);
         Move(other, Bin);
         DoubleClick(other);
-        Seconds(1);
+        Read();
         Assert.Equal((GameState.GameOver, score), (State, Scores.GetBestScore("velmiraKanji")));
         Assert.Empty(Scenes.FindAll<MinigameHeartView>());
 

@@ -101,7 +101,7 @@ public sealed class KanaGame : MinigameTest
         ClickOn("Start");
         Clock.IncrementInSeconds(300);
         Assert.Equal(GameState.GameOver, State);
-        Seconds(1);
+        Read();
         ClickOn("Leave");
         WaitForScene();
 

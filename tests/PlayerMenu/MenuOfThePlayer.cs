@@ -59,7 +59,7 @@ public sealed class MenuOfThePlayer : LearnerTest
             Assert.True(turns < 200, "The battle does not end.");
             if (Scenes.Find<StartBattleTestButton>() is { } start && start.IsInteractable())
                 hands.Press(start.Button);
-            else if (Scenes.Find<NextQuestionButton>() != null)
+            else if (Scenes.Find<NextQuestionButton>() != null || Scenes.Find<PutSentenceInCorrectOrderContinueButton>() != null)
                 hands.GoOn();
             else if (Scenes.Find<BattleDataContainer>()!.Get<TestDataContainer>() is { IsTestRunning: true, CurrentQuestion.Value: { IsAlreadyAnswered: false } question })
                 hands.Answer(question);

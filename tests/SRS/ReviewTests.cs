@@ -97,6 +97,7 @@ public sealed class ReviewTests : GameTest
         Open();
         var first = ((DictionaryEntry)_runner.CurrentQuestion.Value!.Topic).Key;
         Answer(_runner.CurrentQuestion.Value!.Answer.GetFirstAnswer());
+        Read();
         Tap(Key.Escape);
         Seconds(0.5);
 

@@ -101,6 +101,7 @@ public sealed class ReviewsInTheGame : LearnerTest
         var (test, runner) = (RunningTest, Scenes.Find<StopTestButton>()!.GetAbove<TestDataContainer>()!.Object);
         runner.AddComponent<Button>();
         runner.AddComponent<TestCheatButtonView>().ClickAction();
+        Read();
         Tap(Key.Escape);
         Seconds(0.5);
 

@@ -1,25 +1,21 @@
+using UITools;
+
 namespace Minigames;
 
-/// <summary>
-/// A menu of a minigame. It ignores input for a moment after it appears, so that keys meant for the game press nothing,
-/// and then selects its main button.
-/// </summary>
+/// <summary>A menu of a minigame. It selects its main button as soon as the player can use it.</summary>
 public sealed class MinigameMenu : Component
 {
-    [Authored] private SceneObject _mainButton = null!;
-    [Authored] private float _delaySec;
+    [Authored] private Button _mainButton = null!;
 
-    protected override void OnEnabled() => StartRoutine(Open(this.Get<CanvasGroup>()!));
+    protected override void OnEnabled() => StartRoutine(SelectMainButton());
 
-    private IEnumerator<Wait> Open(CanvasGroup group)
+    private IEnumerator<Wait> SelectMainButton()
     {
-        group.Interactable = false;
-        yield return Wait.UnscaledSeconds(_delaySec);
-        group.Interactable = true;
-
         // A popup or the loading screen may lie on top of the menu.
-        while (Canvas.FindTopmost(_mainButton.Rect.ToWorld(_mainButton.Rect.Area.Center))?.GetAbove<MinigameMenu>() != this)
+        do
             yield return Wait.Frame;
-        Focus.SelectByKeys(_mainButton);
+        while (!_mainButton.IsClickableAndInteractable());
+
+        Focus.SelectByKeys(_mainButton.Object);
     }
 }

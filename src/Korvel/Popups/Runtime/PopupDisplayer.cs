@@ -1,4 +1,5 @@
 using UIFlow;
+using UITools;
 
 namespace Popups;
 
@@ -14,6 +15,7 @@ public sealed class PopupDisplayer : Component
 
         popup.Get<PopupModelContainer>()!.Show(builder.Model);
         popup.Get<UIScreenDisplayer>()!.Screen.Open();
+        popup.GetBelow<HurriedPressGuard>()?.Restart();
         return popup;
     }
 }

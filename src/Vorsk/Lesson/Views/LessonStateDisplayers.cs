@@ -31,9 +31,12 @@ public sealed class LessonStateWidgetDisplayer : WidgetWithContent
     {
         var isShown = state == _lessonState || _otherStates?.Contains(state) == true;
         Show(isShown);
-        if (isShown)
-            foreach (var animator in _animators)
-                animator.Animate();
+        if (!isShown)
+            return;
+
+        foreach (var animator in _animators)
+            animator.Animate();
+        _content!.Get<HurriedPressGuard>()?.Restart();
     }
 }
 

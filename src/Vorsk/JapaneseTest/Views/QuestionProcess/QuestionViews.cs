@@ -6,7 +6,10 @@ using UITools;
 
 // Views of the current question, whatever its type.
 
-/// <summary>Shows its content from the start of a test to its end.</summary>
+/// <summary>
+/// Shows its content from the start of a test to its end. A hurried press neither answers a question nor takes away the solution after
+/// a mistake.
+/// </summary>
 public sealed class TestQuestionPanelView : WidgetWithContent
 {
     protected override void OnCreated()
@@ -14,6 +17,9 @@ public sealed class TestQuestionPanelView : WidgetWithContent
         var testData = this.GetAbove<TestDataContainer>()!;
         testData.OnTestStarted.Subscribe(_ => Show(true)).AddTo(this);
         testData.OnTestFinished.Subscribe(_ => Show(false)).AddTo(this);
+        var guard = _content!.Get<HurriedPressGuard>();
+        testData.CurrentQuestion.Subscribe(_ => guard?.Restart()).AddTo(this);
+        testData.LastAnswer.Where(static answer => answer is { IsCorrect: false }).Subscribe(_ => guard?.Restart()).AddTo(this);
     }
 }
 
