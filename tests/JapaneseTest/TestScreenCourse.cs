@@ -110,6 +110,20 @@ public sealed class TestScreenCourse : GameTest
     }
 
     [Fact]
+    public void Who_writes_a_whole_word_as_it_sounds_is_told_its_spelling()
+    {
+        Run(new Written("こんにちは"));
+        Type("konnnichi");
+        Assert.Equal("", Hint);
+        Type("wa");
+        Assert.Contains("written は", Hint, StringComparison.Ordinal);
+
+        Run(new Written("はな"));
+        Type("wa");
+        Assert.Equal("", Hint);
+    }
+
+    [Fact]
     public void All_kana_are_offered_to_those_who_want_them()
     {
         GameOptions.Instance.FullKanaKeyboardForTest.Value = true;

@@ -18,6 +18,7 @@ public sealed class TypingSlip
     {
         (_answer, _place, _letters) = (answer, place, answer.GetTypedLetters());
         (_typed, _wanted) = (ToHiragana(typed, place), ToHiragana(answer, place));
+        IsAllThatIsWrong = typed[(place + 1)..] == answer[(place + 1)..];
     }
 
     /// <summary>The wanted kana, together with those that are typed with it.</summary>
@@ -52,6 +53,9 @@ public sealed class TypingSlip
 
     /// <summary>Two kana have the same sound, as は and わ in こんにちは.</summary>
     public bool IsSpeltAsItSounds => (_typed, _wanted) is ('わ', 'は') or ('え', 'へ') or ('お', 'を') or ('ず', 'づ') or ('じ', 'ぢ');
+
+    /// <summary>The word is complete, and nothing else is wrong.</summary>
+    public bool IsAllThatIsWrong { get; }
 
     private string Letters => string.Concat(_letters[Syllable]);
 

@@ -21,6 +21,7 @@ public abstract class TypingSlipHelpView : WidgetWithContent
         : slip.IsSyllabicNTypedOnce ? "SingleN"
         : slip.IsLongVowelSpeltOtherwise ? LongVowel
         : slip.IsSmallKanaLarge || slip.IsSmallVowelMissing || slip.IsSyllabicNSpeltM ? "SmallKana"
+        : slip.IsSpeltAsItSounds && slip.IsAllThatIsWrong ? "SoundsAlike"
         : null;
 
     /// <summary>The hint for what is typed so far; null if there is none.</summary>
@@ -38,7 +39,7 @@ public abstract class TypingSlipHelpView : WidgetWithContent
     }
 }
 
-/// <summary>Adds hints that would give away too much in a test: a kana written by its sound, and a long vowel written short.</summary>
+/// <summary>Adds hints that would give away too much in a test: a long vowel written short, and a kana written by its sound in an unfinished word.</summary>
 public sealed class LessonTypingSlipHelpView : TypingSlipHelpView
 {
     protected override string[] ExpectedAnswers => (this.GetAbove<LessonDataContainer>()!.CurrentExercice.Value as TextAnswerBasedExercice)?.CorrectAnswers ?? [];
