@@ -280,6 +280,8 @@ public sealed class LessonsByHand : GameTest
             if (cards.FirstOrDefault(card => card.Get<Button>()!.IsInteractable && exercice.GetFlashCard(card.FlashCardIndex).Entry != word.Word) is { } other)
                 player.Press(other.Get<Button>()!);
             Choose(cards.First(card => exercice.GetFlashCard(card.FlashCardIndex).Entry == word.Word), word);
+            if (Focus.IsByKeys && word != words[^1])
+                Assert.Equal(words[Array.IndexOf(words, word) + 1].Object, Focus.Highlighted?.Object);
         }
 
         void Choose(Component first, Component then)
