@@ -19,7 +19,10 @@ public static class Input
     private static Subject<Unit> _keyPressed = null!;
     private static bool _isKeyPressed;
 
-    /// <summary>The held key that went down last, which types the characters that follow.</summary>
+    /// <summary>
+    /// The held key that types the characters that follow: the last one that went down of those that can write. The digits are heard
+    /// before the other keys of the same frame, so Shift or Enter may come between.
+    /// </summary>
     private static Key _typingKey;
 
     static Input() => Reset();
@@ -84,6 +87,10 @@ public static class Input
         ControlsChanged();
         _disconnected.OnNext(device);
     }
+
+    /// <summary>True for the keys that have a character.</summary>
+    internal static bool Writes(Key key) =>
+        key is Key.Space or (>= Key.Digit0 and <= Key.Z) or (>= Key.Numpad0 and <= Key.NumpadDivide) or (>= Key.Semicolon and <= Key.Quote);
 
     /// <summary>Queues a device event; it takes effect in the next frame.</summary>
     public static void Feed(in InputEvent happened) => Waiting.Add(happened);
@@ -207,8 +214,10 @@ public static class Input
             return true;
 
         if (control.IsPressed)
-            Strokes.Add(new KeyStroke(_typingKey = control.Key, '\0'));
-        else if (_typingKey == control.Key)
+            Strokes.Add(new KeyStroke(control.Key, '\0'));
+        if (control.IsPressed && Writes(control.Key))
+            _typingKey = control.Key;
+        else if (!control.IsPressed && _typingKey == control.Key)
             _typingKey = Key.None;
         return true;
     }

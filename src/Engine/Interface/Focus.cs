@@ -103,9 +103,8 @@ public static class Focus
     {
         Key.Left or Key.Right or Key.Home or Key.End => SelectedField is { IsEditing: true, Text.Length: > 0 },
         Key.Delete or Key.Space => SelectedField != null,
-        Key.Backspace or (>= Key.Digit0 and <= Key.Z) or (>= Key.Numpad0 and <= Key.NumpadDivide) or (>= Key.Semicolon and <= Key.Quote) =>
-            SelectedField != null || LettersAreTyped || TypingTargets.Exists(static target => target.IsInteractable),
-        _ => false,
+        _ => (key == Key.Backspace || Input.Writes(key))
+            && (SelectedField != null || LettersAreTyped || TypingTargets.Exists(static target => target.IsInteractable)),
     };
 
     /// <summary>The selected widget if it is usable; key navigation resumes from it after the pointer was used.</summary>

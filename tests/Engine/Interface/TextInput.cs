@@ -95,6 +95,20 @@ public sealed class TextInput : InterfaceTest
         Assert.Equal(expected, field.Text);
     }
 
+    [Theory]
+    [InlineData(Key.LeftShift, '@')]
+    [InlineData(Key.Tab, '2')]
+    public void A_digit_key_writes_although_it_is_heard_before_a_key_that_went_down_earlier(Key earlier, char written)
+    {
+        var field = OpenField();
+        Click(100, 20);
+        Input.Feed(InputEvent.Press(Input.Keyboard[Key.Digit2]));
+        Input.Feed(InputEvent.Press(Input.Keyboard[earlier]));
+        Input.Feed(InputEvent.Type(written));
+        Frames();
+        Assert.Equal($"{written}", field.Text);
+    }
+
     [Fact]
     public void Text_that_a_handler_rewrites_is_the_last_that_everybody_hears()
     {
