@@ -244,6 +244,24 @@ public sealed class TestScreenCourse : GameTest
     }
 
     [Fact]
+    public void Keys_begin_at_a_choice_also_after_a_written_answer()
+    {
+        foreach (var question in (TestQuestion[])[new Chosen(4), new InBlocks("ここ|は|日本|です")])
+        {
+            Run(new Written("か"));
+            Type("ka");
+            Tap(Key.Enter);
+            Seconds(1);
+
+            Run(question);
+            Seconds(0.6);
+            Assert.NotNull(Focus.Highlighted);
+            Tap(Key.Enter);
+            Assert.True(question.IsAlreadyAnswered || Scenes.Find<AnswerByBlocksDataContainer>()!.BlocksInResult.Values.Any(static block => block >= 0));
+        }
+    }
+
+    [Fact]
     public void A_review_goes_on_when_its_screen_is_opened_again()
     {
         var variable = Assets.Load<LanguageTestVariable>("Tests/Current");
@@ -309,6 +327,14 @@ public sealed class TestScreenCourse : GameTest
     }
 
     private sealed class Hinted(string word) : TestQuestion(new TextQuestionWithHintStatement(word, "dix"), new MultipleChoiceAnswer(["1", "2", "3", "4"], "1"), Cat)
+    {
+        public override string? DescriptionKey => null;
+
+        public override float GetDurationSec() => 1;
+    }
+
+    private sealed class InBlocks(string sentence)
+        : TestQuestion(new TextQuestionStatement("?"), new QuestionAnswerByBlocks(new(sentence), null, sentence), Cat)
     {
         public override string? DescriptionKey => null;
 

@@ -1,6 +1,6 @@
 namespace UITools;
 
-/// <summary>Checks of whether the player can use a widget.</summary>
+/// <summary>Which widgets the player can use, and which one comes first.</summary>
 public static class SelectableExtensions
 {
     private static readonly List<InterfaceHit> Hits = [];
@@ -24,6 +24,16 @@ public static class SelectableExtensions
             _ => Hits[0].Canvas == selectable.GetAbove<Canvas>(),
         };
     }
+
+    /// <summary>
+    /// Selects the first widget of content that has just appeared on an open screen, for players who use keys and have nothing selected.
+    /// </summary>
+    public static void SelectFirstForKeys(this Component content) => After.Frames(3)
+        .Where(_ => Focus.IsByKeys && Focus.Highlighted == null)
+        .Select(_ => content.GetAllBelow<Selectable>().Find(static widget => widget is { Interactable: true, KeyReach: KeyReach.Full }))
+        .WhereNotNull()
+        .Subscribe(static widget => Focus.Select(widget.Object))
+        .AddToEnabled(content);
 
     /// <summary>Higher values are drawn in front.</summary>
     public static long GetRaycastUIPriority(this InterfaceHit hit) => hit.Canvas.SortingOrder * 10000L + hit.Depth;

@@ -1,3 +1,5 @@
+using UITools;
+
 /// <summary>Keeps one child button for each slot of the line or the tray.</summary>
 public sealed class AnswerByBlockButtonInstancier : Component
 {
@@ -28,6 +30,8 @@ public sealed class AnswerByBlockButtonInstancier : Component
             _button.Copy(Object);
         ShowFirst(count);
         After.Frames(2).Subscribe(_ => RefreshLayout()).AddTo(this);
+        if (!_isResult)
+            this.SelectFirstForKeys();
     }
 
     private void ShowFirst(int count)

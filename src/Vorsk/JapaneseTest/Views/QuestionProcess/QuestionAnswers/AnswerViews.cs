@@ -1,4 +1,5 @@
 using Tools;
+using UITools;
 
 /// <summary>The player puts the blocks of a sentence in order.</summary>
 public sealed class AnswerByBlocksView : TestAnswerView<QuestionAnswerByBlocks>, ISentenceAudio
@@ -45,6 +46,8 @@ public sealed class MultipleChoiceAnswerView : TestAnswerView<MultipleChoiceAnsw
             if (i < choices.Count)
                 _questionButtons[i].Init(answer, choices[i]);
         }
+
+        this.SelectFirstForKeys();
     }
 }
 
