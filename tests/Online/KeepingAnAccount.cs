@@ -81,12 +81,12 @@ public sealed class KeepingAnAccount : OnlineTest
     }
 
     [Fact]
-    public void A_password_that_is_too_weak_can_be_completed_after_Enter()
+    public void Enter_stays_where_something_must_still_be_written()
     {
         NewGame("home");
         OpenOnlineOptions();
         ClickOn("Link");
-        foreach (var text in (string[])[Email, "letter", "e."])
+        foreach (var text in (string[])["", Email, "letter", "e."])
         {
             Type(text);
             Tap(Key.Enter);

@@ -3,8 +3,8 @@ using InputSystemTools;
 namespace PlayFabHelper;
 
 /// <summary>
-/// Moves the focus to the next child text field on Tab or submit. Submitting the last field sends the form; while that is not possible,
-/// the player goes on writing there.
+/// Moves the focus to the next child text field on Tab or submit. Submitting leaves no field empty, and in the last one it sends the
+/// form; while that is not possible, the player goes on writing there.
 /// </summary>
 public sealed class AccountFormNavigator : Component
 {
@@ -31,10 +31,12 @@ public sealed class AccountFormNavigator : Component
 
     private void GoOnFrom(TextField field, bool isConfirmed)
     {
-        if (_fields.ElementAtOrDefault(_fields.IndexOf(field) + 1) is { } next)
+        var staysToWrite = isConfirmed && !InputUtils.RequireOnScreenKeyboard();
+        var empty = staysToWrite ? _fields.Find(static field => field.Text.Length == 0) : null;
+        if ((empty ?? _fields.ElementAtOrDefault(_fields.IndexOf(field) + 1)) is { } next)
             Focus.SelectByKeys(next.Object);
         else if (!_sendButton.IsInteractable)
-            Focus.SelectByKeys(isConfirmed && !InputUtils.RequireOnScreenKeyboard() ? field.Object : _cancelButton.Object);
+            Focus.SelectByKeys(staysToWrite ? field.Object : _cancelButton.Object);
         else
         {
             Focus.SelectByKeys(_sendButton.Object);
