@@ -1,4 +1,5 @@
 using System.Runtime;
+using System.Runtime.InteropServices;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 
@@ -65,6 +66,9 @@ public sealed class GameWindow : Game
         try
         {
             using var window = new GameWindow(title, preparing, reading);
+            using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, CloseWindow);
+            using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, CloseWindow);
+            using var hungUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, CloseWindow);
             if (Sdl.HasDisplay)
                 window.Run();
             else
@@ -115,6 +119,13 @@ public sealed class GameWindow : Game
         if (!_isShown)
             Task.Run(AudioDevice.Open);
         _isShown = true;
+    }
+
+    /// <summary>The end of the player's session, or of the terminal that started the game, loses no more than closing the window does.</summary>
+    private static void CloseWindow(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        MainThread.Post(Sdl.CloseWindow);
     }
 
     /// <summary>Reloads changed content files when the window regains the focus.</summary>

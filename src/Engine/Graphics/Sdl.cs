@@ -53,6 +53,14 @@ internal static partial class Sdl
     /// <summary>Turns vertical sync on or off.</summary>
     public static void WaitForDisplay(bool waits) => SetSwapInterval(waits ? 1 : 0);
 
+    /// <summary>Does what a click on the window's closing button does.</summary>
+    public static void CloseWindow()
+    {
+        const uint Quit = 0x100;
+        var closing = new Event(Quit);
+        PushEvent(ref closing);
+    }
+
     /// <summary>A cursor with the picture, or 0 if the system makes none. MonoGame's own way first loads every cursor of the system.</summary>
     public static unsafe nint MakeCursor(Texture picture, Point hotspot)
     {
@@ -107,6 +115,9 @@ internal static partial class Sdl
     [LibraryImport(Library, EntryPoint = "SDL_GetCurrentVideoDriver")]
     private static partial nint GetCurrentVideoDriver();
 
+    [LibraryImport(Library, EntryPoint = "SDL_PushEvent")]
+    private static partial int PushEvent(ref Event happened);
+
     [LibraryImport(Library, EntryPoint = "SDL_GetClipboardText")]
     private static partial nint GetClipboardText();
 
@@ -133,6 +144,12 @@ internal static partial class Sdl
 
     [LibraryImport(Library, EntryPoint = "SDL_GL_SetSwapInterval")]
     private static partial int SetSwapInterval(int interval);
+
+    [StructLayout(LayoutKind.Sequential, Size = 56)]
+    private readonly struct Event(uint kind)
+    {
+        private readonly uint _kind = kind;
+    }
 
     [StructLayout(LayoutKind.Sequential)]
     private readonly struct Bounds
