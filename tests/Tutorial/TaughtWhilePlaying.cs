@@ -37,8 +37,12 @@ public sealed class TaughtWhilePlaying : TitleTest
 
         if (device == "mouse")
         {
+            // The second click of a hurried player doesn't take away the switch for walking with the mouse.
             Click(640, 400);
-            Seconds(0.5);
+            Seconds(0.2);
+            Click(640, 400);
+            Seconds(0.6);
+            Assert.False(IsKnown("walking"));
             Click(640, 400);
         }
         else if (gamepad != null)
