@@ -79,7 +79,10 @@ public sealed class SharedKeyboard : GameTest
         Seconds(0.3);
         Assert.True(Keyboard.IsOpened());
 
-        Step(gamepad, 1, 0);
+        // The first letter is chosen from the start, but the press that opened the keyboard may be repeated in a hurry.
+        Tap(gamepad.South);
+        Assert.Equal("", Field.Text);
+        Seconds(0.5);
         Tap(gamepad.South);
         Step(gamepad, 1, 0);
         Tap(gamepad.South);
@@ -97,6 +100,7 @@ public sealed class SharedKeyboard : GameTest
     public void A_press_on_a_chosen_key_does_only_that()
     {
         Open();
+        Seconds(0.6);
         Focus.Select(Find<KeyboardValidateKey>().Object);
         Tap(Engine2D.Key.Enter);
         Assert.Equal([""], _submitted);

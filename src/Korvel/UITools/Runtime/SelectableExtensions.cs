@@ -26,13 +26,15 @@ public static class SelectableExtensions
     }
 
     /// <summary>
-    /// Selects the first widget of content that has just appeared on an open screen, for players who use keys and have nothing selected.
+    /// Selects the main button of content that has just appeared on an open screen, or else the first one, for players who use keys and
+    /// have nothing selected there.
     /// </summary>
     public static void SelectFirstForKeys(this Component content) => After.Frames(3)
-        .Where(_ => Focus.IsByKeys && Focus.Highlighted == null)
-        .Select(_ => content.GetAllBelow<Selectable>().Find(static widget => widget is { Interactable: true, KeyReach: KeyReach.Full }))
+        .Where(_ => Focus.IsByKeys && Focus.Highlighted?.Object.IsWithin(content.Object) != true)
+        .Select(_ => content.GetAllBelow<Button>().FindAll(static button => button is { Interactable: true, KeyReach: KeyReach.Main or KeyReach.Full }))
+        .Select(static buttons => buttons.Find(static button => button.KeyReach == KeyReach.Main) ?? buttons.FirstOrDefault())
         .WhereNotNull()
-        .Subscribe(static widget => Focus.Select(widget.Object))
+        .Subscribe(static button => Focus.Select(button.Object))
         .AddToEnabled(content);
 
     /// <summary>Higher values are drawn in front.</summary>

@@ -1,4 +1,5 @@
 using Tools;
+using UITools;
 
 namespace InputSystemTools;
 
@@ -60,6 +61,7 @@ public sealed class OnScreenVirtualKeyboard : SingletonFromAsset<OnScreenVirtual
 
         _background.SetActive(allowBackgroundClickToClose);
         Show(true);
+        this.SelectFirstForKeys();
         _askCloseDisposable.Disposable = closeOnSubmit
             ? OnSubmit.Subscribe(_ => _onAskToClose.OnNext(Unit.Default))
             : null;

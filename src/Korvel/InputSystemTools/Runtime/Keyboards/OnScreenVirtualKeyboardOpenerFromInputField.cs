@@ -1,4 +1,5 @@
 using Tools;
+using UITools;
 
 namespace InputSystemTools;
 
@@ -32,7 +33,7 @@ public sealed class OnScreenVirtualKeyboardOpenerFromInputField : Component
         _keyboard.Disposable = Disposable.Combine(
             keyboard.ValueProperty.Skip(1).Subscribe(text => _inputField.Text = text),
             keyboard.OnSubmit.Subscribe(Submit),
-            keyboard.OnClose.Subscribe(_ => _keyboard.Disposable = null));
+            keyboard.OnClose.Subscribe(_ => FinishWriting()));
     }
 
     protected override void OnCreated() => _inputField = this.Get<TextField>()!;
@@ -50,6 +51,12 @@ public sealed class OnScreenVirtualKeyboardOpenerFromInputField : Component
     {
         InputUtils.UnSelect(Object);
         _inputField.Deactivate();
+    }
+
+    private void FinishWriting()
+    {
+        _keyboard.Disposable = null;
+        this.GetAbove<CanvasGroup>()?.SelectFirstForKeys();
     }
 
     private void Submit(string text)
