@@ -97,6 +97,16 @@ public sealed class SharedKeyboard : GameTest
     }
 
     [Fact]
+    public void Writes_no_more_than_its_field_takes()
+    {
+        Field.CharacterLimit = 2;
+        Open();
+        for (var i = 0; i < 3; i++)
+            Click(Key('q'));
+        Assert.Equal("qq", Field.Text);
+    }
+
+    [Fact]
     public void A_press_on_a_chosen_key_does_only_that()
     {
         Open();

@@ -21,7 +21,7 @@ public sealed class OnScreenVirtualKeyboardOpenerFromInputField : Component
         keyboard.Open(
             _inputField.Text,
             _mode,
-            charLimit: 0,
+            charLimit: _inputField.CharacterLimit,
             allowModeSwitch: true,
             showPlaceHolder: false,
             allowBackgroundClickToClose: true,
