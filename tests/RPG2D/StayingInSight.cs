@@ -2,6 +2,7 @@ using Dialogue;
 using RPG2D;
 using Tests.MinigameTests;
 using Tools2D;
+using UITools;
 
 namespace Tests.RPG2DTests;
 
@@ -55,6 +56,17 @@ public sealed class StayingInSight : GardenTest
         var panel = Scenes.FindNamed("QuestWidget")!.Child("Panel")!.Rect;
         var teacher = Scenes.FindAll<NPCInteractable>().Single(static somebody => somebody.NpcData?.Key == "kimura").Transform.Position;
         Assert.All([0, 1, 2], height => Assert.False(panel.Area.Contains(panel.FromWorld(Camera.Main!.ToScreen(teacher + new Vector2(0, height))))));
+    }
+
+    [Fact]
+    public void The_sign_of_a_lesson_lies_beside_a_teacher_at_the_upper_edge()
+    {
+        GoTo("castle_gate");
+        var teacher = Scenes.FindAll<NPCInteractable>().Single(static somebody => somebody.NpcData?.Key == "kuroda");
+        var sign = teacher.GetBelow<WorldPointFollower>()!.Object.Child("Panel")!.Rect;
+        foreach (var height in new[] { 0, 0.7f, 1.4f })
+            Assert.False(sign.Area.Contains(sign.FromWorld(Camera.Main!.ToScreen(teacher.Transform.Position + new Vector2(0, height)))), $"The sign covers the teacher {height} above the feet.");
+        Assert.InRange(sign.ToWorld(sign.Area.Max).Y, 0, Screen.Height);
     }
 
     [Fact]
