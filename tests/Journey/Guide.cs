@@ -72,7 +72,9 @@ public sealed class Guide(string content)
 
     private static bool HasAction(ScriptRecord node, params string[] action) => node.All("do").Any(own => own.Take(2).SequenceEqual(action));
 
-    private static bool IsPresent(ScriptRecord record) => (record.One("from") is not { } from || Holds(from)) && (record.One("until") is not { } until || !Holds(until));
+    /// <summary>Objectives and gifts both have to allow it; the last of each that holds decides.</summary>
+    private static bool IsPresent(ScriptRecord record) => record.Lines.Where(static line => line.Word is "from" or "until").GroupBy(static line => line.Values.Length)
+        .All(static changes => changes.LastOrDefault(static change => Holds(change.Values)) is { } last ? last.Word == "from" : changes.First().Word == "until");
 
     private static bool Holds(string[] condition) => condition is ["given", var item, var person]
         ? Assets.Load<NPCGiftSaveData>("Saves/Gifts").IsGiftGivenTo(Assets.Load<RPG2D.NPCData>("Story/People/" + person), Assets.Load<Inventory.ItemData>("Story/Items/" + item))

@@ -31,6 +31,22 @@ public sealed class ScenesThatPlay : GameTest
         Assert.Contains($"\"allowSkip\": {(canBeSkipped ? "true" : "false")}", File.ReadAllText($"{Assets.Root}/Story/Sequences/{sequence}.json"), StringComparison.Ordinal);
 
     [Fact]
+    public void Torbek_is_in_one_place_at_a_time()
+    {
+        string[] places = ["hinase_harbour", "oki_pasture", "kobe_harbour", "kobe_club", "ise_river"];
+        foreach (var (task, place) in new[]
+                 {
+                     ("buddhistSchool.learnSchool", "hinase_harbour"), ("shimane.followVoice", "oki_pasture"), ("hyogo.p6g6", ""), ("hyogo.askOfficer", "kobe_harbour"),
+                     ("hyogo.findTorbek", "kobe_club"), ("nara.p7g1", "hinase_harbour"), ("mie.findBell", "ise_river"),
+                 })
+        {
+            var quest = Assets.Load<global::Quest.Quest>("Story/Quests/" + task.Split('.')[0]);
+            Progress.CompleteObjective(quest, quest.GetObjective(task)!, autoSwitchToQuest: false);
+            Assert.Equal((task, place), (task, string.Join(", ", places.Where(IsTorbekIn))));
+        }
+    }
+
+    [Fact]
     public void In_the_plane_the_way_down_begins_after_the_water_and_leads_to_Japan()
     {
         Scenes.OpenOnTopNow("Scenes/plane_cabin");
@@ -44,5 +60,13 @@ public sealed class ScenesThatPlay : GameTest
         Seconds(30);
         Assert.True(Progress.IsObjectiveCompleted(quest.GetObjective("planeToJapan.landInJapan")!, quest));
         Assert.Equal("Scenes/CutScene", Scenes.Active.Path);
+    }
+
+    private static bool IsTorbekIn(string place)
+    {
+        Scenes.Load("Scenes/" + place);
+        Frames(3);
+        Assert.Equal("Scenes/" + place, Scenes.Active.Path);
+        return Scenes.FindAll<NPCInteractable>().Any(static somebody => somebody.NpcData?.Key == "torbek");
     }
 }

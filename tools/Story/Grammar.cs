@@ -130,7 +130,7 @@ public static class Grammar
 
     /// <summary>Lines of which a record has at most one. Any other would be ignored.</summary>
     private static readonly string[] SingleLines =
-        ["from", "until", "else", "ask", "next", "to", "enter", "then", "starts", "by", "count", "words", "test", "picture", "figure", "scenes", "opens", "map", "pin", "main"];
+        ["else", "ask", "next", "to", "enter", "then", "starts", "by", "count", "words", "test", "picture", "figure", "scenes", "opens", "map", "pin", "main"];
 
     /// <summary>Records of which several may have the same key.</summary>
     private static readonly string[] Repeated = ["talk", "gift", "step", "lessons"];

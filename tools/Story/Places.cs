@@ -11,8 +11,6 @@ public sealed class Places : IStoryKind
 {
     private const string Progress = "Saves/Quests";
 
-    private static readonly (string Word, bool Shows)[] Changes = [("until", false), ("from", true)];
-
     private static readonly Dictionary<string, Func<ScriptRecord, StoryBook, JsonObject>> Kinds = new()
     {
         ["talk"] = DescribePerson,
@@ -42,13 +40,13 @@ public sealed class Places : IStoryKind
     {
         // Sequences find people by their names, so namesakes keep theirs; only one of them is there at a time.
         described.Insert(0, "name", record.Key);
-        foreach (var (word, shows) in Changes)
-            if (record.One(word) is ["given", .. var gift])
-                described = Wrap(described, word, "ObjectSpanwerAccordingToItemOwnedByNPC", Gifts.ShowAfter(gift, "#" + described["name"], shows, record, book));
+        foreach (var line in record.Lines)
+            if (line is { Word: "from" or "until", Values: ["given", .. var gift] })
+                described = Wrap(described, line.Word, "ObjectSpanwerAccordingToItemOwnedByNPC", Gifts.ShowAfter(gift, "#" + described["name"], line.Word == "from", record, book));
 
         if (ShowBetweenObjectives("#" + described["name"], record) is { } between)
         {
-            if (record.One("from") is [_])
+            if (!between["defaultShowStatus"]!.GetValue<bool>())
                 described.Insert(1, "active", false);
             described = Wrap(described, "Presence", "ObjectSpawnerRelativeToObjectiveCompletion", between);
         }
@@ -59,19 +57,17 @@ public sealed class Places : IStoryKind
         place.Add(described);
     }
 
-    /// <summary>The component that shows an object between the objectives after "from" and "until"; null without them.</summary>
+    /// <summary>The component that shows an object between the objectives after each "from" and "until"; null without them.</summary>
     public static JsonObject? ShowBetweenObjectives(string shown, ScriptRecord record, bool withFrom = true)
     {
-        var changes = new JsonArray();
-        foreach (var (word, shows) in Changes)
-            if (record.One(word) is [var objective] && (withFrom || !shows))
-                changes.Add(new JsonObject { ["objective"] = "Story/" + Quests.PathOf(objective), ["showOnCompleted"] = shows });
-        return changes.Count == 0 ? null : new()
+        var changes = record.Lines.Where(line => line is { Word: "until", Values: [_] } || withFrom && line is { Word: "from", Values: [_] }).ToArray();
+        return changes.Length == 0 ? null : new()
         {
             ["questData"] = Progress,
             ["objectToSpawn"] = shown,
-            ["defaultShowStatus"] = !withFrom || record.One("from") is not [_],
-            ["objectives"] = changes,
+            ["defaultShowStatus"] = changes[0].Word == "until",
+            // The first completed objective of the list decides, so the last of the story comes first.
+            ["objectives"] = new JsonArray([.. changes.Reverse().Select(static line => new JsonObject { ["objective"] = "Story/" + Quests.PathOf(line.Values[0]), ["showOnCompleted"] = line.Word == "from" })]),
         };
     }
 
