@@ -47,8 +47,8 @@ public sealed class ScriptOfTheStory : GameTest
     [Fact]
     public void A_talk_can_go_by_a_won_battle()
     {
-        var made = MakeWith("harbour.txt", "when done kagawaStamp.beatOnishi twin.train", "when won onishi twin.train");
-        Assert.Contains("\"afterWinningBattleDialogue\": \"Story/Nodes/twin/train\"", made.Single(static file => file.Path == "Story/Places/harbour_office/talk/window.json").Text, StringComparison.Ordinal);
+        var made = MakeWith("kobe.txt", "when done hyogo.party rival.keeps", "when won rival6 rival.keeps");
+        Assert.Contains("\"afterWinningBattleDialogue\": \"Story/Nodes/rival/keeps\"", made.Single(static file => file.Path == "Story/Places/kobe_club/talk/doorway.json").Text, StringComparison.Ordinal);
     }
 
     [Fact]
