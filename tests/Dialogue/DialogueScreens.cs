@@ -110,5 +110,18 @@ public sealed class DialogueScreens : GameTest
         Assert.Equal("Stay", Focus.Highlighted?.GetBelow<Label>()?.Text);
     }
 
+    [Fact]
+    public void Its_answers_wait_for_the_focus_until_a_question_above_is_closed()
+    {
+        PopupManager.Instance.Create(Assets.Load<PopupBlueprint>("Popups/Confirm")).SetDescription("Leave?").SetCancelButtonText("Stay").SetIsRisky().Show();
+        Seconds(6);
+        Assert.Equal((2, "Stay"), (AnswersShown, Focus.Highlighted?.GetBelow<Label>()?.Text));
+
+        Tap(Key.Enter);
+        Seconds(1);
+        Assert.Equal(2, AnswersShown);
+        Assert.True(Focus.Highlighted?.Object.IsWithin(_content.Child("Answers")!));
+    }
+
     private static void ClickOnPage() => Click(700, 100);
 }

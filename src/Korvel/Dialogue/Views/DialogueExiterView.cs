@@ -32,8 +32,7 @@ public sealed class DialogueExiterView : WidgetWithContent
     private void Refresh()
     {
         var canGoOn = _dialogueData.CurrentDialogue.Value is { } node && !(node.IsQuestion && _dialogueData.IsCurrentTextLastForThisDialogue);
-        var isCovered = Focus.Selected?.GetAbove<Canvas>()?.SortingOrder > this.GetAbove<Canvas>()!.SortingOrder;
-        if (canGoOn && !isCovered)
+        if (canGoOn && !this.IsFocusAbove())
             Focus.Select(null);
         Show(canGoOn);
     }

@@ -1,3 +1,5 @@
+using UITools;
+
 namespace Dialogue.Views;
 
 /// <summary>Shows the answers of a node as buttons, one for each slot.</summary>
@@ -12,6 +14,7 @@ public sealed class DialogueMultipleAnswersView : DialogueAnswerView
 
     protected override void Hide()
     {
+        StopRoutines();
         foreach (var slot in _answerDataContainers)
             slot.Object.SetActive(false);
     }
@@ -28,7 +31,16 @@ public sealed class DialogueMultipleAnswersView : DialogueAnswerView
             _answerDataContainers[i].SetValue(answers[i]);
         }
 
-        Focus.Select(_answerDataContainers[0].Object);
+        StopRoutines();
+        StartRoutine(SelectFirst());
         _onAnswersDisplayed.OnNext(answers);
+    }
+
+    private IEnumerator<Wait> SelectFirst()
+    {
+        while (this.IsFocusAbove())
+            yield return Wait.Frame;
+
+        Focus.Select(_answerDataContainers[0].Object);
     }
 }

@@ -37,6 +37,10 @@ public static class SelectableExtensions
         .Subscribe(static button => Focus.Select(button.Object))
         .AddToEnabled(content);
 
+    /// <summary>True while a widget of a screen above this component is selected, such as a popup's. That screen keeps the focus.</summary>
+    public static bool IsFocusAbove(this Component component) =>
+        Focus.Selected?.GetAbove<Canvas>()?.SortingOrder > component.GetAbove<Canvas>()!.SortingOrder;
+
     /// <summary>Higher values are drawn in front.</summary>
     public static long GetRaycastUIPriority(this InterfaceHit hit) => hit.Canvas.SortingOrder * 10000L + hit.Depth;
 }
