@@ -112,7 +112,7 @@ public sealed class WordTable : LocalizedContentTest
         Assert.Equal(["K00004"], Keys(words.GetAllWordsFromPrefecture(3, [1, 3])));
         Assert.Equal(["K00001", "K00003", "K00004", "K00005", "K00006"], Keys(words.GetWordsUpToPrefecture(3, 1, includeProperNoun: false)));
         Assert.Equal(["K00001", "K00003", "K00004", "K00005"], words.GetValues().Where(entry => entry.IsElligibleForTest(3, 1)).Select(entry => entry.Key));
-        Assert.Equal(6, words.GetUnlockableWordCount());
+        Assert.Equal(6, words.GetUnlockableWordCount(static _ => true));
 
         static string Row(string key, int prefecture, int group, string category = "noun") =>
             $"{key}\tあ\t\tah\t\t{prefecture}\t{group}\t1\t{category}\t\t\t\t\t\t\t\t";

@@ -60,8 +60,9 @@ public sealed class JapaneseWordDictionary : GameTextDictionaryVariable
     public DictionaryEntry[] GetWordsUpToPrefecture(int maxPrefecture, int maxGroup, bool includeProperNoun) =>
         Entries.GetAllWordsUpToPrefectureAndGroup(maxPrefecture, maxGroup, includeProperNoun);
 
-    /// <summary>How many words the player can discover.</summary>
-    public int GetUnlockableWordCount() => Entries.Count(entry => !entry.IsProperNoun() && !entry.IsNotInLesson);
+    /// <summary>How many of the words that lessons teach fit the condition. Names don't count.</summary>
+    public int GetUnlockableWordCount(Predicate<DictionaryEntry> fits) =>
+        Entries.Count(entry => !entry.IsProperNoun() && !entry.IsNotInLesson && fits(entry));
 
     protected override void OnMarkedAsDirty() => _wordsInLessons.Clear();
 }

@@ -18,8 +18,9 @@ public sealed class JapaneseMasteryGeneralGraphView : Component
     {
         var (mastered, difficult, today, fresh) =
             (Count(LearningStatus.Mastered), Count(LearningStatus.Difficult), Count(LearningStatus.ToReviewToday), Count(LearningStatus.New));
-        var known = _wordsWithDueDate.Count;
-        return [mastered, known - mastered - difficult - today - fresh, difficult, today, fresh, Math.Max(0, _wordDictionary.GetUnlockableWordCount() - known)];
+        var learning = _wordsWithDueDate.Count - mastered - difficult - today - fresh;
+        var undiscovered = _wordDictionary.GetUnlockableWordCount(word => !_wordsWithDueDate.IsUnlocked(word));
+        return [mastered, learning, difficult, today, fresh, undiscovered];
     }
 
     public Material?[] GetMaterials() => Array.ConvertAll(Slices, _library.GetMaterial);
