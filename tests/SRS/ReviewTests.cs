@@ -51,13 +51,17 @@ public sealed class ReviewTests : GameTest
         GameOptions.Instance.TestQuestionNumber.Value = words.Length + 1;
         Assert.Equal(words.Order(), WordsToAsk.Order());
 
-        _calendar.Now += TimeSpan.FromHours(12);
-        Reviews.AddNewWord("K00040", save: false);
-        Reviews.NotifySuccess("K00040", isSuccess: false, save: false);
-        _calendar.Now += TimeSpan.FromHours(11);
+        GameOptions.Instance.NumberOfReviewPerDay.Value = 1;
+        foreach (var word in new[] { "K00040", "K00041" })
+            Reviews.NotifySuccess(word, isSuccess: false, save: false);
+        _calendar.Now += TimeSpan.FromHours(6);
+        Reviews.RefreshWordsToReviewTodayIfNeeded();
         Assert.Equal(["K00040"], WordsToAsk);
-        Reviews.AddNewWord("K00041", save: false);
+        Reviews.NotifySuccess("K00040", isSuccess: true, save: false);
+        Assert.Equal((0, 1), (Reviews.ToReviewNow.Value.Waiting, Reviews.ToReviewNow.Value.MoreDue));
         Assert.Equal(["K00041"], WordsToAsk);
+        Reviews.AddNewWord("K00042", save: false);
+        Assert.Equal(["K00042"], WordsToAsk);
     }
 
     [Fact]
@@ -71,11 +75,11 @@ public sealed class ReviewTests : GameTest
             Answer(_runner.CurrentQuestion.Value!.Answer.GetFirstAnswer());
 
         Assert.Equal((1, 1), (_completed, Count.SmartTestCount));
-        Assert.Equal(TimeSpan.FromHours(6), Reviews.Get(mistaken)!.ReviewDeadline);
-        Assert.All(words.Where(word => word != mistaken), word => Assert.Equal(TimeSpan.FromDays(1), Reviews.Get(word)!.ReviewDeadline));
+        Assert.Equal(TimeSpan.FromHours(5.5), Reviews.Get(mistaken)!.ReviewDeadline);
+        Assert.All(words.Where(word => word != mistaken), word => Assert.Equal(TimeSpan.FromHours(22), Reviews.Get(word)!.ReviewDeadline));
         Assert.Equal(words.Length - 1, _runner.TestResult.Value!.AnsweredTopics.Count(topic => !_runner.TestResult.Value.MadeMistakeOn(topic)));
         Reviews.Load($"{Files.DataFolder}/slot");
-        Assert.Equal(0, Reviews.GetWordsToReviewTodayTotalCount());
+        Assert.Equal(0, Reviews.ToReviewNow.Value.Waiting);
     }
 
     [Fact]
@@ -87,7 +91,7 @@ public sealed class ReviewTests : GameTest
         _runner.FinishTest();
 
         Assert.Equal((0, 1), (_completed, Count.SmartTestCount));
-        Assert.Equal(words.Length - 1, Reviews.GetWordsToReviewTodayTotalCount());
+        Assert.Equal(words.Length - 1, Reviews.ToReviewNow.Value.Waiting);
     }
 
     [Fact]
@@ -102,13 +106,61 @@ public sealed class ReviewTests : GameTest
         Seconds(0.5);
 
         Reviews.Load($"{Files.DataFolder}/slot");
-        Assert.Equal((0, 1, words.Length - 1), (_completed, Count.SmartTestCount, Reviews.GetWordsToReviewTodayTotalCount()));
+        Assert.Equal((0, 1, words.Length - 1), (_completed, Count.SmartTestCount, Reviews.ToReviewNow.Value.Waiting));
 
         _calendar.Now += TimeSpan.FromDays(2);
         Open();
         while (_runner.IsTestRunning)
             Answer(_runner.CurrentQuestion.Value!.Answer.GetFirstAnswer());
         Assert.Equal((1, 1, 1), (_completed, Count.SmartTestCount, Reviews.Get(first)!.HistoryCount));
+    }
+
+    [Fact]
+    public void Who_plays_at_the_same_hour_finds_each_word_after_1_2_4_and_8_days()
+    {
+        GameOptions.Instance.NumberOfReviewPerDay.Value = 50;
+        var (evening, asked) = (_calendar.Now, new Dictionary<string, (int Day, double DaysToNext)>());
+        for (var (day, answers) = (0, 0); day < 30; day++)
+        {
+            _calendar.Now = evening.AddDays(day);
+            Reviews.Load($"{Files.DataFolder}/slot");
+            if (day % 3 == 0)
+                Discover($"p1g{day / 3 + 1}");
+            while (Reviews.ToReviewNow.Value.Waiting > 0)
+                foreach (var key in WordsToAsk)
+                {
+                    _calendar.Now += TimeSpan.FromSeconds(15);
+                    if (asked.TryGetValue(key, out var last))
+                        Assert.Equal(last.Day + Math.Max(1, last.DaysToNext), day);
+                    var isRight = ++answers % 10 != 0;
+                    asked[key] = (day, (last.DaysToNext > 0 ? last.DaysToNext : 0.5) * (isRight ? 2 : 0.5));
+                    Reviews.NotifySuccess(key, isRight, save: false);
+                }
+
+            Reviews.Save();
+        }
+
+        Assert.InRange(Reviews.GetElementsCount(LearningStatus.Mastered, allowOverlap: true), asked.Count / 3, asked.Count / 2);
+    }
+
+    /// <summary>Saved games hold the answers, not the levels. Four more wrong than right answers are the most that a word has to make good.</summary>
+    [Fact]
+    public void Mastery_is_the_greatest_lead_of_right_answers()
+    {
+        var timing = Assets.Load<SRSData>("Dictionary/ReviewTiming");
+        for (var answers = 0; answers < 1 << 12; answers++)
+        {
+            var successes = Enumerable.Range(0, 12).Select(i => (answers >> i & 1) == 1).ToArray();
+            var (lead, greatest) = (0, 0);
+            foreach (var success in successes)
+            {
+                lead = Math.Max(lead + (success ? 1 : -1), -4);
+                greatest = Math.Max(greatest, lead);
+            }
+
+            var word = WordToLearn.FromSerializableData(new SerializableWordWithDueDate { K = "K00017", I = _calendar.Now.ToSeconds(), T = new long[12], S = successes }, timing);
+            Assert.Equal(Math.Min(greatest, 5), word.GetMaxedMasteryPoints(isPrevious: false));
+        }
     }
 
     private static string[] Discover(string lesson)

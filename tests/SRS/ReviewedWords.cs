@@ -33,7 +33,7 @@ public sealed class ReviewedWords : SaveTest
         _reviews.AddNewWord(Word, save: false);
         _reviews.AddNewWord(Word, save: false);
         _reviews.AddNewWord("bonus", save: false);
-        Assert.Equal((LearningStatus.New, 1, 1), (_reviews.GetLearningStatus(Word), _reviews.GetWordsToReviewTodayTotalCount(), _reviews.Count));
+        Assert.Equal((LearningStatus.New, 1, 1), (_reviews.GetLearningStatus(Word), _reviews.ToReviewNow.Value.Waiting, _reviews.Count));
 
         var word = _reviews.Get(Word)!;
         for (var level = 1; level <= 5; level++)
@@ -63,10 +63,10 @@ public sealed class ReviewedWords : SaveTest
         Assert.Equal(isDifficult, Read(successes).IsDifficultWord());
 
     [Fact]
-    public void Delays_stay_within_the_calendar()
+    public void Delays_stay_between_an_hour_and_the_end_of_the_calendar()
     {
-        Assert.Equal(337, Read(new string('0', 7)).GetLastHistoryElement().ReviewDelaySec);
-        Assert.Equal(0, Read(new string('0', 16) + "1").GetLastHistoryElement().ReviewDelaySec);
+        Assert.Equal(TimeSpan.FromHours(1), Read(new string('0', 16)).ReviewDeadline);
+        Assert.Equal(TimeSpan.FromHours(2), Read(new string('0', 16) + "1").ReviewDeadline);
         Assert.Equal(DateTime.MaxValue, Read(new string('1', 80)).GetLastDueDate());
     }
 
@@ -111,7 +111,7 @@ public sealed class ReviewedWords : SaveTest
         _calendar.Now += TimeSpan.FromDays(3);
         _reviews.RefreshWordsToReviewTodayIfNeeded();
 
-        Assert.Equal(3, _reviews.GetWordsToReviewTodayTotalCount());
+        Assert.Equal(3, _reviews.ToReviewNow.Value.Waiting);
         Assert.Equal(["K00004", "K00003", "K00002", "K00001"], _reviews.GetWordsByReviewDeadline().Select(word => word.Key));
         Assert.Contains("""["K00003","K00002"]""", File.ReadAllText(FileInSlot("wdt.data")));
 
@@ -119,7 +119,7 @@ public sealed class ReviewedWords : SaveTest
         _reviews.NotifySuccess("K00003", isSuccess: true, save: true);
         _reviews.Load(Slot);
         Assert.False(_reviews.CanShowRestAdvicePopup());
-        Assert.Equal(2, _reviews.GetWordsToReviewTodayTotalCount());
+        Assert.Equal(2, _reviews.ToReviewNow.Value.Waiting);
 
         _calendar.Now += TimeSpan.FromDays(1);
         Assert.True(_reviews.CanShowRestAdvicePopup());
@@ -156,6 +156,22 @@ public sealed class ReviewedWords : SaveTest
         Assert.Equal([Word, Neighbour], _reviews.GetAll().Select(static word => word.Key));
         Assert.Equal(_calendar.Now, _reviews.Get(Word)!.LastReviewedDate);
         Assert.InRange(_reviews.GetTotalMasteryProgress().Dates!.Length, 2, 1000);
+    }
+
+    [Fact]
+    public void Dates_from_a_clock_that_was_ahead_count_as_made_now()
+    {
+        _reviews.NotifySuccess(Word, isSuccess: true, save: true);
+        _calendar.Now += TimeSpan.FromDays(365);
+        _reviews.NotifySuccess(Word, isSuccess: true, save: false);
+        _reviews.NotifySuccess(Other, isSuccess: true, save: true);
+
+        _calendar.Now -= TimeSpan.FromDays(364);
+        _reviews.Load(Slot);
+        Assert.Equal([TimeSpan.FromDays(1), TimeSpan.FromDays(2)], _reviews.GetAll().Select(static word => word.ReviewDeadline));
+        _calendar.Now += TimeSpan.FromDays(1.5);
+        _reviews.Load(Slot);
+        Assert.Equal([TimeSpan.FromDays(-0.5), TimeSpan.FromDays(0.5)], _reviews.GetAll().Select(static word => word.ReviewDeadline));
     }
 
     [Fact]

@@ -32,7 +32,7 @@ public sealed class ReviewsInTheGame : LearnerTest
         TakeTest(hands);
         Use(hands, "Done");
         Assert.Contains("All done for today!", Texts);
-        Assert.Contains(Texts, static text => text.StartsWith("Next review in 6h", StringComparison.Ordinal));
+        Assert.Contains(Texts, static text => text.StartsWith("Next review in 5h 30min", StringComparison.Ordinal));
         Assert.Null(BadgeOn("ReviewsTab"));
     }
 
@@ -118,7 +118,7 @@ public sealed class ReviewsInTheGame : LearnerTest
     {
         Learn(1);
         AnswerWaitingWords(static _ => true);
-        ComeBackAfter(TimeSpan.FromSeconds(24 * 3600 - 10));
+        ComeBackAfter(TimeSpan.FromSeconds(22 * 3600 - 10));
         ClickOn("Book");
         ClickOn("ReviewsTab");
         Assert.Contains("Next review in 10s", Texts);
@@ -131,6 +131,54 @@ public sealed class ReviewsInTheGame : LearnerTest
     }
 
     [Fact]
+    public void Words_that_fall_due_later_join_the_day_while_it_has_room()
+    {
+        Learn(1);
+        AnswerWaitingWords(static _ => true);
+        ComeBackAfter(TimeSpan.FromDays(1));
+        var reviewed = Reviews.Count;
+        Learn(1);
+        var added = Reviews.Count - reviewed;
+        AnswerWaitingWords(static word => !word.IsNew());
+        ClickOn("Book");
+        ClickOn("ReviewsTab");
+        Assert.Contains("All done for today!", Texts);
+        Assert.Contains("Next review in 5h 30min 0s", Texts);
+        Assert.Equal(Calendar.Now.AddHours(5.5), FireTimes().First());
+
+        GameOptions.Instance.NumberOfReviewPerDay.Value = reviewed + 2;
+        ComeBackAfter(TimeSpan.FromHours(5.51));
+        Assert.Contains("2 words wait for you today.", Texts);
+        Assert.Equal(("1", "2"), (BadgeOn("ReviewsTab"), BadgeOn("StartReview")));
+
+        AnswerWaitingWords(static _ => true);
+        Assert.Contains("All done for today!", Texts);
+        Assert.Contains($"{added - 2} more words are ready. \"Review\" goes on with them.", Texts);
+        Assert.Equal((null, null), (BadgeOn("ReviewsTab"), BadgeOn("StartReview")));
+        ClickOn("StartReview");
+        Assert.Equal(added - 2, RunningTest.TotalQuestions);
+    }
+
+    [Fact]
+    public void Names_that_are_reviewed_take_nothing_from_the_undiscovered_words()
+    {
+        Learn(1);
+        var undiscovered = CountUndiscovered();
+        foreach (var name in Assets.Load<JapaneseWordDictionary>("Text/Words").GetValues().Where(static word => word.IsProperNoun()))
+            Reviews.AddNewWord(name.Key, save: false);
+        Assert.Equal(undiscovered, CountUndiscovered());
+
+        static double CountUndiscovered()
+        {
+            Open("Statistics");
+            var count = Scenes.Find<PieChartDataContainer>()!.Data.Value![^1].Value;
+            Stack.CloseAll();
+            Seconds(0.5);
+            return count;
+        }
+    }
+
+    [Fact]
     public void Reminders_follow_the_due_dates_and_their_option()
     {
         var start = Calendar.Now;
@@ -138,13 +186,11 @@ public sealed class ReviewsInTheGame : LearnerTest
         Assert.Equal([start.AddDays(1), start.AddDays(2)], FireTimes());
 
         AnswerWaitingWords(static _ => false);
-        Assert.Equal([Calendar.Now.AddHours(6), start.AddDays(2)], FireTimes());
+        Assert.Equal([Calendar.Now.AddHours(5.5), start.AddDays(2)], FireTimes());
 
         NotificationOptions.Instance.SetSmartNotificationAndAskForPermissionIfNeeded(false);
         Learn(1);
         Assert.Empty(FireTimes());
-
-        static IEnumerable<DateTime> FireTimes() => NotificationService.Pending.Values.Select(static pending => pending.FireTime).Order();
     }
 
     [Fact]
@@ -170,7 +216,7 @@ public sealed class ReviewsInTheGame : LearnerTest
         Assert.Equal("", OpenScreens);
     }
 
-    /// <summary>The test keeps its own record of when each word is due: a day after its first success, then twice or half as long.</summary>
+    /// <summary>The test keeps its own record of when each word is due: 22 hours after its first success, then twice or half as long.</summary>
     [Fact]
     public void Badge_lists_and_charts_agree_through_three_weeks()
     {
@@ -201,7 +247,7 @@ public sealed class ReviewsInTheGame : LearnerTest
                 TakeTest(hands, word => IsHard(word.Key));
                 foreach (var key in asked)
                 {
-                    var hours = (expected.TryGetValue(key, out var before) ? before.Hours : 12) * (IsHard(key) ? 0.5 : 2);
+                    var hours = Math.Max((expected.TryGetValue(key, out var before) ? before.Hours : 11) * (IsHard(key) ? 0.5 : 2), 1);
                     expected[key] = (Calendar.Now.AddHours(hours), hours);
                     Assert.Equal(expected[key].Due, Reviews.Get(key)!.GetLastDueDate(), TimeSpan.FromSeconds(1));
                 }
@@ -219,6 +265,8 @@ public sealed class ReviewsInTheGame : LearnerTest
 
         static bool IsHard(string key) => key[^1] == '3';
     }
+
+    private static IEnumerable<DateTime> FireTimes() => NotificationService.Pending.Values.Select(static pending => pending.FireTime).Order();
 
     private static void CheckStatistics(HashSet<string> due)
     {

@@ -22,7 +22,7 @@ public sealed class SmartTestNotificationHandler : Component
     public void OnDueDateChanged()
     {
         CancelPreviousNotifications();
-        ScheduleNofication(Id, GetNextDueTime() ?? _startSessionDateTime.AddDays(1));
+        ScheduleNofication(Id, _wordSavedData.ToReviewNow.Value.Next?.ToLocalTimeZone() ?? _startSessionDateTime.AddDays(1));
         ScheduleNofication(IdReminder, _startSessionDateTime.AddDays(2));
     }
 
@@ -42,15 +42,5 @@ public sealed class SmartTestNotificationHandler : Component
         NotificationOptions.Instance.SmartTest.Property.Where(static isOn => !isOn).Subscribe(_ => CancelPreviousNotifications()).AddTo(this);
         _wordSavedData.OnDueDateChanged.OncePerFrame().Subscribe(_ => OnDueDateChanged()).AddTo(this);
         OnDueDateChanged();
-    }
-
-    /// <summary>The local time at which the next word falls due; null when words are already due or there are none.</summary>
-    private DateTime? GetNextDueTime()
-    {
-        if (_wordSavedData.Count == 0 || _wordSavedData.GetWordsToReviewTodayTotalCount() > 0)
-            return null;
-
-        var due = _wordSavedData.GetClosestDueDateUtc().ToLocalTimeZone();
-        return due > Time.LocalNow ? due : null;
     }
 }

@@ -30,6 +30,7 @@ public sealed class LearningWordsSaveDataHolder : BasicSaveData
     private readonly List<int> _dirtyFiles = [];
     private readonly Subject<string> _onDueDateChanged = new();
     private readonly Subject<Unit> _initDone = new();
+    private readonly ReactiveValue<ReviewsNow> _toReviewNow = new();
     private WordsToReviewToday? _wordsToReviewToday;
     private bool _advicePopupShownToday;
 
@@ -38,6 +39,9 @@ public sealed class LearningWordsSaveDataHolder : BasicSaveData
 
     /// <summary>Emits after each load of a slot.</summary>
     public Observable<Unit> InitDone => _initDone;
+
+    /// <summary>Follows every change of the words, and the clock through <see cref="RefreshWordsToReviewTodayIfNeeded"/>.</summary>
+    public ReadOnlyReactiveValue<ReviewsNow> ToReviewNow => _toReviewNow;
 
     public override int LoadPriority => _loadPriority;
 
@@ -71,15 +75,7 @@ public sealed class LearningWordsSaveDataHolder : BasicSaveData
         ? word.GetLearntStatus().HasFlag(learningStatus)
         : word.GetHighestPriorityLearnStatus() == learningStatus);
 
-    public int GetWordsToReviewTodayTotalCount() =>
-        GetElementsCount(LearningStatus.ToReviewToday, allowOverlap: false) + GetElementsCount(LearningStatus.New, allowOverlap: false);
-
     public int GetNewWordsLearntTodayCount() => _words.Values.Count(static word => word.DiscoveredDate.ToLocalTimeZone().IsToday());
-
-    /// <summary>Negative when a word is due or there is none.</summary>
-    public TimeSpan GetClosestReviewDeadline() => Count == 0 ? TimeSpan.FromSeconds(-1) : GetClosestDueDateUtc() - Time.UtcNow;
-
-    public DateTime GetClosestDueDateUtc() => _words.Values.Select(static word => word.GetLastDueDate()).DefaultIfEmpty().Min();
 
     /// <summary>The order in which tests ask for words.</summary>
     public WordToLearn[] GetWordsByReviewDeadline() =>
@@ -148,6 +144,7 @@ public sealed class LearningWordsSaveDataHolder : BasicSaveData
 
         _words.Add(key, new WordToLearn(key, _srsData));
         MarkAsDirty(key);
+        RefreshWordsToReviewTodayIfNeeded();
         if (save)
             Save();
         _onDueDateChanged.OnNext(key);
@@ -159,6 +156,7 @@ public sealed class LearningWordsSaveDataHolder : BasicSaveData
             return;
 
         MarkAsDirty(key);
+        RefreshWordsToReviewTodayIfNeeded();
         if (save)
             Save();
     }
@@ -174,12 +172,13 @@ public sealed class LearningWordsSaveDataHolder : BasicSaveData
         if (!word.AddReview(isSuccess))
             return;
 
+        RefreshWordsToReviewTodayIfNeeded();
         _onDueDateChanged.OnNext(key);
         if (save)
             Save();
     }
 
-    /// <summary>Chooses today's words once a day, and again while that selection is empty.</summary>
+    /// <summary>Begins a new list each day. Due words join it until it has as many as the player wants to review in a day.</summary>
     public void RefreshWordsToReviewTodayIfNeeded()
     {
         if (!IsInitialized())
@@ -187,14 +186,17 @@ public sealed class LearningWordsSaveDataHolder : BasicSaveData
 
         if (_wordsToReviewToday?.Time.IsToday() != true)
             _advicePopupShownToday = false;
-        if (IsNewListNeeded())
+        var today = _wordsToReviewToday is { } list && !IsOver(list) ? list : new WordsToReviewToday(Time.LocalNow, []);
+        today = today.Fill(_words.Values);
+        if (today != _wordsToReviewToday)
         {
-            _wordsToReviewToday = new WordsToReviewToday(Time.LocalNow, DrawWordsForToday());
+            _wordsToReviewToday = today;
             WriteDailyFile();
         }
 
-        foreach (var key in _wordsToReviewToday!.Keys!)
-            Get(key)?.MarkAsToReviewToday();
+        foreach (var word in _words.Values)
+            word.IsInTodaysList = today.Keys.Contains(word.Key);
+        _toReviewNow.Value = ReviewsNow.Of(_words.Values, today.IsFull);
     }
 
     /// <summary>Reads the word files of any slot, without touching the loaded one; null when the slot has no word folder.</summary>
@@ -223,6 +225,7 @@ public sealed class LearningWordsSaveDataHolder : BasicSaveData
         _words.Clear();
         _unknownWords.Clear();
         _dirtyFiles.Clear();
+        _toReviewNow.Value = default;
     }
 
     /// <summary>An unreadable file loses only its own words. The word folder must exist for later saves.</summary>
@@ -267,20 +270,8 @@ public sealed class LearningWordsSaveDataHolder : BasicSaveData
             _dirtyFiles.Add(index);
     }
 
-    private bool IsNewListNeeded() =>
-        _wordsToReviewToday is not { } today || !today.Time.IsToday() || today.Keys.IsNullOrEmpty()
-        || _srsData.IsDevMode() && (Time.LocalNow - today.Time).TotalSeconds * _srsData.Multiplier > TimeSpan.SecondsPerDay;
-
-    /// <summary>New words are always due, so they are not part of the selection.</summary>
-    private string[] DrawWordsForToday() =>
-    [
-        .. _words.Values
-            .Where(static word => word.IsElligibleToReview && !word.IsNew())
-            .OrderByDescending(static word => word.IsDifficultWord())
-            .ThenBy(static word => word.GetLastDueDate())
-            .Take(GameOptions.Instance.NumberOfReviewPerDay.Value)
-            .Select(static word => word.Key),
-    ];
+    private bool IsOver(WordsToReviewToday list) =>
+        !list.Time.IsToday() || _srsData.IsDevMode() && (Time.LocalNow - list.Time).TotalSeconds * _srsData.Multiplier > TimeSpan.SecondsPerDay;
 
     private string[] FindFiles(string folder)
     {

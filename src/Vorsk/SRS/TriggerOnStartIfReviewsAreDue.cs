@@ -7,7 +7,7 @@ public sealed class TriggerOnStartIfReviewsAreDue : BaseTrigger
 
     protected override void OnStarted()
     {
-        if (_reviews.Count > 0 && _reviews.GetClosestReviewDeadline() <= TimeSpan.Zero)
+        if (_reviews.ToReviewNow.Value.IsAnyDue)
             Trigger();
     }
 }

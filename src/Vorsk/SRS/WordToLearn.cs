@@ -12,10 +12,10 @@ public sealed class WordToLearn
     private readonly List<WordDailyRecord> _reviewHistory;
     /// <summary>Makes a new word due when it is discovered.</summary>
     private readonly WordDailyRecord _beforeFirstReview;
-    private bool _recentlyReviewed, _toReviewToday;
+    private bool _recentlyReviewed;
 
     /// <summary>A word that the player discovers now.</summary>
-    public WordToLearn(string key, SRSData srs) : this(key, Time.UtcNow, [], srs) => _toReviewToday = true;
+    public WordToLearn(string key, SRSData srs) : this(key, Time.UtcNow, [], srs) { }
 
     public WordToLearn(string key, DateTime discoveredDate, List<WordDailyRecord> history, SRSData srs)
     {
@@ -36,7 +36,10 @@ public sealed class WordToLearn
 
     public bool IsElligibleToReview => ReviewDeadline < TimeSpan.Zero;
 
-    public bool IsElligibleToReviewToday => IsNew() || _toReviewToday && IsElligibleToReview;
+    /// <summary>Set by the store, which owns the list.</summary>
+    public bool IsInTodaysList { get; set; }
+
+    public bool IsElligibleToReviewToday => IsNew() || IsInTodaysList && IsElligibleToReview;
 
     public int HistoryCount => _reviewHistory.Count;
 
@@ -49,15 +52,12 @@ public sealed class WordToLearn
         if (!_recentlyReviewed)
             return false;
 
-        _toReviewToday = false;
         _reviewHistory.Add(NextReview(Time.UtcNow, success, GetLastHistoryElement().ReviewDelaySec, _srs));
         return true;
     }
 
     /// <summary>Whether the last answer counted as a review, so that it may have raised the mastery.</summary>
     public bool RecentlyEarntMasteryPoint() => _recentlyReviewed;
-
-    public void MarkAsToReviewToday() => _toReviewToday = true;
 
     /// <summary>For a new word, a placeholder record that makes it due at once.</summary>
     public WordDailyRecord GetLastHistoryElement() => IsNew() ? _beforeFirstReview : _reviewHistory[^1];
@@ -106,7 +106,7 @@ public sealed class WordToLearn
         if (IsDifficultWord())
             status |= LearningStatus.Difficult;
         if (IsElligibleToReview)
-            status |= _toReviewToday ? LearningStatus.ToReview | LearningStatus.ToReviewToday : LearningStatus.ToReview;
+            status |= IsElligibleToReviewToday ? LearningStatus.ToReview | LearningStatus.ToReviewToday : LearningStatus.ToReview;
         return status;
     }
 

@@ -1,12 +1,29 @@
 using Tools;
 
-/// <summary>The words that were chosen for today, at this local time.</summary>
-public sealed record WordsToReviewToday(DateTime Time, string[]? Keys)
+/// <summary>The words that were chosen for today, from this local time on. New words are always due, so they are not part of it.</summary>
+public sealed record WordsToReviewToday(DateTime Time, string[] Keys)
 {
+    public bool IsFull => Keys.Length >= GameOptions.Instance.NumberOfReviewPerDay.Value;
+
+    /// <summary>This list with as many due words as it has room for, the difficult ones first, then the most overdue ones.</summary>
+    public WordsToReviewToday Fill(IEnumerable<WordToLearn> words)
+    {
+        string[] joining =
+        [
+            .. words
+                .Where(word => word.IsElligibleToReview && !word.IsNew() && !Keys.Contains(word.Key))
+                .OrderByDescending(static word => word.IsDifficultWord())
+                .ThenBy(static word => word.GetLastDueDate())
+                .Take(GameOptions.Instance.NumberOfReviewPerDay.Value - Keys.Length)
+                .Select(static word => word.Key),
+        ];
+        return joining.Length == 0 ? this : this with { Keys = [.. Keys, .. joining] };
+    }
+
     public SerializableDailyCheckData ToSerializableData() => new() { T = Time.ToSeconds(), K = Keys };
 
     public static WordsToReviewToday? FromSerializableData(SerializableDailyCheckData? data) =>
-        data == null ? null : new WordsToReviewToday(DateTimeUtils.CreateFromSeconds(data.T), data.K?.OfType<string>().ToArray());
+        data == null ? null : new WordsToReviewToday(DateTimeUtils.CreateFromSeconds(data.T), [.. (data.K ?? []).OfType<string>()]);
 }
 
 /// <summary>The contents of the slot's daily file.</summary>

@@ -2,22 +2,15 @@ using Localization;
 using TextTools;
 using Tools;
 
-/// <summary>Shows how many words are due today, and updates when the first one falls due while it is visible.</summary>
+/// <summary>Shows how many words wait today.</summary>
 public sealed class ReviewStatusTextView : BasicText
 {
     [Authored] private LearningWordsSaveDataHolder _wordsDueDate = null!;
 
-    protected override void OnEnabled()
-    {
-        Refresh();
-        if (_wordsDueDate.GetClosestReviewDeadline() is { Ticks: >= 0 } left)
-            After.Seconds(left.TotalSeconds + 1).Subscribe(_ => Refresh()).AddToEnabled(this);
-    }
+    protected override void OnEnabled() => _wordsDueDate.ToReviewNow.Subscribe(now => Show(now.Waiting)).AddToEnabled(this);
 
-    private void Refresh()
+    private void Show(int waiting)
     {
-        _wordsDueDate.RefreshWordsToReviewTodayIfNeeded();
-        var waiting = _wordsDueDate.GetWordsToReviewTodayTotalCount();
         var key = _wordsDueDate.Count == 0 ? "Review/NoWords" : waiting switch { 0 => "Review/NothingDue", 1 => "Review/OneWaits", _ => "Review/Waiting" };
         SetText(new LocalizedString(key).Replace("#VALUE", waiting.ToCultureString()));
     }
