@@ -123,7 +123,7 @@ public sealed class FindingWords : BookTest
         Open("Book");
         Assert.Equal("みず", Listed);
         Click("Search/Filter");
-        Assert.Contains("Next review in 24 hours", Texts);
+        Assert.Contains("Next review in 22 hours", Texts);
     }
 
     [Fact]

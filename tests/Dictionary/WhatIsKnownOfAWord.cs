@@ -13,7 +13,7 @@ public sealed class WhatIsKnownOfAWord(ITestOutputHelper output) : GameTest
         kanji: 食 た (eat, food)
         forms: 食べる, 食べます, 食べない, 食べません, 食べないです, 食べ, 食べましょう, 食べました, 食べた, 食べて
         sentences: わたしはすしを食べます。
-        Learning, level 1, due 2031-04-02 12:00
+        Learning, level 1, due 2031-04-02 10:00
         """)]
     public void Is_gathered_from_all_tables_and_the_slot(string key, string expected)
     {

@@ -22,7 +22,7 @@ public sealed class MenuOfThePlayer : LearnerTest
         Use(hands, "Export");
         var rows = Uri.UnescapeDataString(Assert.Single(OpenedLinks).Split("&body=")[1]).Split(Environment.NewLine);
         Assert.Equal(Reviews.Count + 2, rows.Length);
-        Assert.Equal($"{first.Word.Word};{first.ShortDefinition};2031-04-01;2031-04-02;0.20;False;False;2;1", rows[1]);
+        Assert.Equal($"{first.Word.Word};{first.ShortDefinition};2031-04-01;2031-04-02;0.07;False;False;2;1", rows[1]);
         Assert.EndsWith(";2031-04-02;;0.00;False;False;0;0", rows[^2]);
 
         Links.Opener = static _ => throw new InvalidOperationException("There is no mail program.");
@@ -34,7 +34,7 @@ public sealed class MenuOfThePlayer : LearnerTest
         Assert.Equal(learning, Scenes.Find<WordLearnStatusDropdown>()!.GetAbove<WordListDataContainer>()!.WordList.Value!.Length);
         hands.Press(Scenes.FindAll<WordSelectionButton>()[1].Button);
         Seconds(0.2);
-        Assert.Equal([0, 0, 0.2], ((TimeSerie)Scenes.Find<AxisDataContainer>()!.DrawSeries[1].Serie).YValues.Select(static value => Math.Round(value, 2)));
+        Assert.Equal([0, 0, 0.07], ((TimeSerie)Scenes.Find<AxisDataContainer>()!.DrawSeries[1].Serie).YValues.Select(static value => Math.Round(value, 2)));
         Choose(hands, "Status", $"All ({Reviews.Count})");
         Assert.Equal(Reviews.Count, Scenes.Find<WordLearnStatusDropdown>()!.GetAbove<WordListDataContainer>()!.WordList.Value!.Length);
         Use(hands, "Done");

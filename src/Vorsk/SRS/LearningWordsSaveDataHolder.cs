@@ -237,11 +237,18 @@ public sealed class LearningWordsSaveDataHolder : BasicSaveData
                 if (!_wordDictionary.Contains(record.K))
                     _unknownWords.Add(record);
                 else
+                {
                     _words[word.Key] = word;
+                    if (!record.HasPossibleDates())
+                        MarkAsDirty(word.Key);
+                }
 
         (_wordsToReviewToday, _advicePopupShownToday) = Read(
             GetDailyFile(saveFolder), static (SerializableDailyCheckData data) => (WordsToReviewToday.FromSerializableData(data), data.W));
         RefreshWordsToReviewTodayIfNeeded();
+        // Corrected dates are written at once. Else they would be corrected to a later date at each start, and their words never be due.
+        if (_dirtyFiles.Count > 0)
+            Save();
         _initDone.OnNext(default);
     }
 

@@ -5,6 +5,7 @@ public sealed class SRSData : DataAsset
 {
     private const float MultiplierAfterSuccess = 2, MultiplierAfterFailure = 0.5f;
     private const float SecondsPerDay = 86400;
+    private const float ShortestDelaySec = 3600;
     /// <summary>The mastery level for a delay of one day.</summary>
     private const float LevelOfOneDay = 1.2f;
 
@@ -35,4 +36,8 @@ public sealed class SRSData : DataAsset
     public bool IsMastered(long maxDueDateSec) => GetMaxedMasteryLevel(maxDueDateSec) == _maxMasteryLevel;
 
     public float GetNextDueDateMultiplier(bool success) => success ? MultiplierAfterSuccess : MultiplierAfterFailure;
+
+    /// <summary>The delay that a review sets. It never falls below an hour, from which a few successes lead to a day.</summary>
+    public long GetNextReviewDelay(long previousDelaySec, bool success) =>
+        (long)MathF.Max(GetNextDueDateMultiplier(success) * previousDelaySec, MathF.Ceiling(ShortestDelaySec / Multiplier));
 }

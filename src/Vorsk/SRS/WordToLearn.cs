@@ -137,26 +137,25 @@ public sealed class WordToLearn
 
     public static WordToLearn FromSerializableData(SerializableWordWithDueDate entry, SRSData srs)
     {
-        // No clock showed an earlier date, so it is damaged. The last review then counts as made now.
-        var discovered = entry.I >= DateTime.UnixEpoch.ToSeconds()
-            ? DateTimeUtils.CreateFromSeconds(entry.I)
-            : Time.UtcNow.AddSeconds(-(entry.T?.LastOrDefault() ?? 0));
+        // What a wrong clock or a damaged file dates before 1970 or in the future counts as made now.
+        var (earliest, now) = (DateTime.UnixEpoch.ToSeconds(), Time.UtcNow.ToSeconds());
+        var discovered = entry.I >= earliest && entry.I <= now ? entry.I : Math.Clamp(now - (entry.T?.LastOrDefault() ?? 0), earliest, now);
         var history = new List<WordDailyRecord>();
         if (entry.T != null && entry.S != null && entry.T.Length == entry.S.Length)
         {
             var delay = srs.InitReviewDelayInSec;
             foreach (var (seconds, success) in entry.T.Zip(entry.S))
             {
-                history.Add(NextReview(discovered.AddSeconds(seconds), success, delay, srs));
+                history.Add(NextReview(DateTimeUtils.CreateFromSeconds(Math.Clamp(discovered + seconds, earliest, now)), success, delay, srs));
                 delay = history[^1].ReviewDelaySec;
             }
         }
 
-        return new WordToLearn(entry.K, discovered, history, srs);
+        return new WordToLearn(entry.K, DateTimeUtils.CreateFromSeconds(discovered), history, srs);
     }
 
     private static WordDailyRecord NextReview(DateTime date, bool success, long previousDelay, SRSData srs) =>
-        new(date, success, (long)(srs.GetNextDueDateMultiplier(success) * previousDelay), srs);
+        new(date, success, srs.GetNextReviewDelay(previousDelay, success), srs);
 }
 
 /// <summary>A word in a file of the slot.</summary>
@@ -169,4 +168,11 @@ public sealed class SerializableWordWithDueDate
     public long[]? T;
     /// <summary>Whether each review succeeded.</summary>
     public bool[]? S;
+
+    /// <summary>False when a wrong clock or damage has put a date before 1970 or into the future.</summary>
+    public bool HasPossibleDates()
+    {
+        var age = Time.UtcNow.ToSeconds() - I;
+        return I >= DateTime.UnixEpoch.ToSeconds() && age >= 0 && (T ?? []).All(seconds => seconds <= age);
+    }
 }
