@@ -60,6 +60,21 @@ public sealed class CourseSentences : CourseTest
         ShowFaults();
     }
 
+    /// <summary>から is "from", and later also "because": a touch on it must not show the other meaning.</summary>
+    [Fact]
+    public void A_lesson_links_the_word_that_it_teaches()
+    {
+        foreach (var lesson in TableOf("lessons").Rows)
+        {
+            var linked = Regex.Matches(lesson["Explanation_en"] + lesson["Explanation_fr"], "<word=(.*?)>").Select(static link => Words.Get(link.Groups[1].Value)!).ToHashSet();
+            var taught = Words.GetValues().Where(entry => PlaceOf(entry) == PlaceOfLesson(lesson.Key)).ToArray();
+            foreach (var meant in taught.Concat(taught.SelectMany(static entry => entry.SynonymKeys).Select(static key => Words.Get(key)!)).ToLookup(static entry => entry.DictionaryFormWord.Word))
+                Expect(linked.Overlaps(meant) || !linked.Any(entry => entry.DictionaryFormWord.Word == meant.Key), $"{lesson.Key}: links another {meant.Key} than {string.Join(", ", meant.Select(static entry => entry.Key))}");
+        }
+
+        ShowFaults();
+    }
+
     /// <summary>A gap would otherwise be filled by the rest of the sentence.</summary>
     [Fact]
     public void No_sentence_has_a_word_twice()
