@@ -1,11 +1,13 @@
 namespace UITools;
 
-/// <summary>Marks a widget that the bubbles and prompts of the world never cover: they lie below or beside it instead.</summary>
+/// <summary>Marks a widget that the bubbles and prompts of the world cover only while it is faded: they lie below or beside it instead.</summary>
 public sealed class UncoveredWidget : Component
 {
     private static readonly List<UncoveredWidget> Shown = [];
 
     static UncoveredWidget() => Engine.OnReset(Shown.Clear);
+
+    private bool IsFaded => this.Get<CanvasGroup>() is { Alpha: < 1 };
 
     /// <summary>The offset that moves the area of the screen away from all such widgets.</summary>
     public static Vector2 FindWayBeside(Area covering, float margin)
@@ -13,6 +15,9 @@ public sealed class UncoveredWidget : Component
         var way = Vector2.Zero;
         foreach (var widget in Shown)
         {
+            if (widget.IsFaded)
+                continue;
+
             var (rect, here) = (widget.Rect, new Area(covering.Min + way, covering.Size));
             var uncovered = Area.Between(rect.ToWorld(rect.Area.Min) - new Vector2(margin), rect.ToWorld(rect.Area.Max) + new Vector2(margin));
             if (uncovered.Overlaps(here))
