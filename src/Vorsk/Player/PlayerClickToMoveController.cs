@@ -160,7 +160,16 @@ public sealed class PlayerClickToMoveController : ClickToMoveController
 
     private Vector2? FindThreshold(Vector2 tapped)
     {
+        if (FindDoorOfPicture(tapped) is { } door)
+            return door.Area.Center;
+
         PhysicsWorld.FindInCircle(tapped - new Vector2(0, DoorHeight), DoorHeight, LayerMask.Everything, _found);
         return _found.Find(static collider => collider.Get<ITeleporter>() != null)?.Bounds.Center;
     }
+
+    /// <summary>A picture that is named like a door leads there: a ship to its gangway.</summary>
+    private static MapObject? FindDoorOfPicture(Vector2 tapped) =>
+        Scenes.Find<SceneMap>() is not { } map ? null
+        : map.Map.OfKind("door").FirstOrDefault(door => map.Map.Objects.Any(picture =>
+            picture.Name == door.Name && picture.Area.Contains(tapped) && map.ObjectOf(picture) != null));
 }
