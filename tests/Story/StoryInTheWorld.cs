@@ -139,6 +139,25 @@ public sealed class StoryInTheWorld : GameTest
         }
     }
 
+    [Theory]
+    [InlineData("miyajima_shore", "hiroshima.waitForTide", "highGate", "ebb lowGate leftPool rightPool farPool")]
+    [InlineData("templeStay_garden", "nara.sweep", "leaves", "")]
+    public void A_place_keeps_what_the_player_did_to_it(string scene, string deed, string before, string after)
+    {
+        Scenes.Load("Scenes/" + scene);
+        Seconds(1);
+        Assert.Equal(before, Seen());
+
+        var quest = Assets.Load<Quest.Quest>("Story/Quests/" + deed.Split('.')[0]);
+        _quests.CompleteObjective(quest, quest.GetObjective(deed)!, autoSwitchToQuest: false);
+        Assert.Equal(after, Seen());
+        Scenes.Load("Scenes/" + scene);
+        Seconds(1);
+        Assert.Equal(after, Seen());
+
+        string Seen() => string.Join(' ', $"{before} {after}".Split(' ', StringSplitOptions.RemoveEmptyEntries).Where(static name => Scenes.FindNamed(name)?.ActiveInHierarchy == true));
+    }
+
     private static void Meet(string place)
     {
         Approach(place);
