@@ -70,6 +70,23 @@ public sealed class StayingInSight : GardenTest
     }
 
     [Fact]
+    public void The_sign_of_a_lesson_lies_above_the_prompt_also_below_the_quest_panel()
+    {
+        var (quest, quests) = (Assets.Load<Quest.Quest>("Story/Quests/hyogo"), Assets.Load<Quest.QuestSaveDataHolder>("Saves/Quests"));
+        foreach (var objective in quest.GetObjectives().TakeWhile(static objective => objective.Key != "hyogo.p6g3"))
+            quests.CompleteObjective(quest, objective, autoSwitchToQuest: true);
+        GoTo("kobe_club");
+        var teacher = Scenes.FindAll<NPCInteractable>().Single(static somebody => somebody.NpcData?.Key == "nishikawa");
+        Seconds(6);
+        Player.Position = teacher.Transform.Position - new Vector2(0, 1.2f);
+        Player.Object.Get<DirectionDataContainer>()!.SetDirection(Direction2D.Up);
+        Seconds(1);
+
+        var (sign, prompt) = (teacher.GetBelow<WorldPointFollower>()!.Object.Child("Panel")!.Rect, Scenes.Find<TargetKindView>()!.Rect);
+        Assert.True(sign.ToWorld(sign.Area.Min).Y > prompt.ToWorld(prompt.Area.Max).Y, $"The sign begins at {sign.ToWorld(sign.Area.Min)}, the prompt ends at {prompt.ToWorld(prompt.Area.Max)}.");
+    }
+
+    [Fact]
     public void A_click_on_the_top_of_a_thing_leads_in_front_of_it()
     {
         GoTo("takamatsu_arcade");
