@@ -1,5 +1,6 @@
 using NPCGift;
 using Quest;
+using SaveSystem;
 using Tools.Story;
 
 namespace Tests.JourneyTests;
@@ -76,9 +77,13 @@ public sealed class Guide(string content)
     private static bool IsPresent(ScriptRecord record) => record.Lines.Where(static line => line.Word is "from" or "until").GroupBy(static line => line.Values.Length)
         .All(static changes => changes.LastOrDefault(static change => Holds(change.Values)) is { } last ? last.Word == "from" : changes.First().Word == "until");
 
-    private static bool Holds(string[] condition) => condition is ["given", var item, var person]
-        ? Assets.Load<NPCGiftSaveData>("Saves/Gifts").IsGiftGivenTo(Assets.Load<RPG2D.NPCData>("Story/People/" + person), Assets.Load<Inventory.ItemData>("Story/Items/" + item))
-        : IsDone(condition[0]);
+    private static bool Holds(string[] condition) => condition switch
+    {
+        ["given", var item, var person] =>
+            Assets.Load<NPCGiftSaveData>("Saves/Gifts").IsGiftGivenTo(Assets.Load<RPG2D.NPCData>("Story/People/" + person), Assets.Load<Inventory.ItemData>("Story/Items/" + item)),
+        ["said", var node] => Assets.Load<JsonStringDictionarySavedData>("Saves/KeyValues").Contains(Conversations.NoteOf(node)),
+        _ => IsDone(condition[0]),
+    };
 
     /// <summary>The first node selected by the objectives; for other selectors, all of their nodes.</summary>
     private static IEnumerable<string> FindFirstNodes(ScriptRecord speaker) =>

@@ -116,6 +116,39 @@ public sealed class OnTheWay : Newcomer
     }
 
     [Fact]
+    public void A_click_on_a_ship_leads_aboard()
+    {
+        SkipTo("dunes");
+        WalkOptions.Instance.ClickToMoveEnabled.Value = true;
+        foreach (var (scene, ship) in new[] { ("oki_pasture", "ferry"), ("matsue_shore", "ferry"), ("miyajima_shore", "boat"), ("lemonIsland_road", "boat"), ("lemonIsland_road", "ferry") })
+        {
+            Assets.Load<SceneTools.GoToSceneCommand>("Commands/GoToScene").Process([scene]);
+            Seconds(2);
+            PlayUntil(HasTime, scene);
+            var (door, map) = (Spot("door/" + ship), Scenes.Find<SceneMap>()!);
+            Player.Transform.Position = map.Map.OfKind("spawn").MinBy(arrival => Vector2.Distance(arrival.Position, door.Position))!.Position;
+            Seconds(1);
+
+            var (x, y) = Camera.Main!.ToScreen(map.Map.Objects.Single(picture => picture.Name == ship && map.ObjectOf(picture) != null).Area.Center);
+            Click(x, y);
+            Seconds(4);
+            Assert.NotEqual(scene, Here);
+        }
+    }
+
+    [Fact]
+    public void What_was_found_or_told_once_stays_so()
+    {
+        SkipTo("castle");
+        Run("node bench.take", "has loot harmonica");
+        Assert.Empty(Guide.FindLeads("node", "bench.take"));
+        Assert.False(Scenes.FindNamed("underBench")!.ActiveInHierarchy);
+
+        Run("restart", "reach hinase.grill", "reach hinase.harbour");
+        Assert.False(Scenes.FindNamed("underBench")!.ActiveInHierarchy);
+    }
+
+    [Fact]
     public void A_mistake_on_the_wall_of_pictures_begins_it_again()
     {
         SkipTo("kurashiki");

@@ -5,17 +5,34 @@ namespace Tools.Story;
 /// <summary>Makes a dialogue node of each "node".</summary>
 public sealed class Conversations : IStoryKind
 {
+    private const string Notes = "Saves/KeyValues";
+
     public static string PathOf(string node) => "Nodes/" + node.Replace('.', '/');
+
+    /// <summary>The note in a save slot that says that a dialogue has ended on the node.</summary>
+    public static string NoteOf(string node) => "said " + node;
 
     /// <summary>The content path of a node that the script names; null for the end.</summary>
     public static string? ReferTo(string node, StoryBook book, ScriptRecord record) =>
         node == "end" ? null : "Story/" + PathOf(book.Script.Find("node", node, record).Key);
 
+    /// <summary>The component that shows or hides an object once a dialogue has ended on the node.</summary>
+    public static JsonObject ShowAfter(string node, string shown, bool shows) => new() { ["note"] = NoteOf(node), ["savedData"] = Notes, ["container"] = shown, ["showIfNoted"] = shows };
+
     public void Write(StoryBook book)
     {
+        foreach (var node in FindNoted(book.Script).Distinct())
+            book.Deeds.Add(Deeds.After(node, new() { ["NoteWriter"] = new JsonObject { ["note"] = NoteOf(node.Key), ["savedData"] = Notes } }, book));
         foreach (var node in book.Script.All("node"))
             book.AddAsset(PathOf(node.Key), "DialogueNodeData", Describe(node, book));
     }
+
+    /// <summary>The nodes of all conditions "said".</summary>
+    private static IEnumerable<ScriptRecord> FindNoted(Script script) =>
+        from record in script.Written
+        from line in record.Lines
+        where line.Values is ["said", _]
+        select script.Find("node", line.Values[1], record);
 
     private static JsonObject Describe(ScriptRecord node, StoryBook book)
     {

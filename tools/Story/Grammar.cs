@@ -8,7 +8,7 @@ public static class Grammar
 {
     private const int Many = int.MaxValue;
 
-    private static readonly string[] Presence = Behind(["from", "until"], "OBJECTIVE", "given ITEM PERSON");
+    private static readonly string[] Presence = Behind(["from", "until"], "OBJECTIVE", "given ITEM PERSON", "said NODE");
 
     private static readonly string[] Choices =
     [

@@ -40,9 +40,13 @@ public sealed class Places : IStoryKind
     {
         // Sequences find people by their names, so namesakes keep theirs; only one of them is there at a time.
         described.Insert(0, "name", record.Key);
-        foreach (var line in record.Lines)
-            if (line is { Word: "from" or "until", Values: ["given", .. var gift] })
-                described = Wrap(described, line.Word, "ObjectSpanwerAccordingToItemOwnedByNPC", Gifts.ShowAfter(gift, "#" + described["name"], line.Word == "from", record, book));
+        foreach (var line in record.Lines.Where(static line => line.Word is "from" or "until"))
+            described = (line.Values, "#" + described["name"], line.Word == "from") switch
+            {
+                (["given", .. var gift], var shown, var shows) => Wrap(described, line.Word, "ObjectSpanwerAccordingToItemOwnedByNPC", Gifts.ShowAfter(gift, shown, shows, record, book)),
+                (["said", var node], var shown, var shows) => Wrap(described, line.Word, "ObjectSpawnerAccordingToNote", Conversations.ShowAfter(node, shown, shows)),
+                _ => described,
+            };
 
         if (ShowBetweenObjectives("#" + described["name"], record) is { } between)
         {

@@ -9,6 +9,10 @@ public sealed class JsonStringDictionarySerializableData
 public sealed class JsonStringDictionarySavedData : JsonBasedSaveData<JsonStringDictionarySerializableData>
 {
     private readonly Dictionary<string, string> _keyValues = [];
+    private readonly Subject<string> _onSet = new();
+
+    /// <summary>Emits the key of each value that is set.</summary>
+    public Observable<string> OnSet => _onSet;
 
     public bool Contains(string key) => _keyValues.ContainsKey(key);
 
@@ -17,6 +21,7 @@ public sealed class JsonStringDictionarySavedData : JsonBasedSaveData<JsonString
     public void Set(string key, string value, bool save)
     {
         _keyValues[key] = value;
+        _onSet.OnNext(key);
         if (save)
             Save();
     }
