@@ -1,5 +1,7 @@
+using Quest;
 using RPG2D;
 using SceneTools;
+using Tools2D;
 
 namespace Tests.GeographyTests;
 
@@ -36,6 +38,61 @@ public sealed class ReachableThings : GameTest
             Assert.True(DistanceTo(door.Area) < Feet, $"{door} is {DistanceTo(door.Area)} away.");
 
         float DistanceTo(Area area) => ground.Min(spot => Vector2.Distance(spot, Vector2.Clamp(spot, area.Min, area.Max)));
+    }
+
+    /// <summary>Plays through all quests, because they bring people and things to a place and take them away.</summary>
+    [Theory]
+    [MemberData(nameof(Places))]
+    public void Whatever_the_player_walks_up_to_is_the_target_in(string place)
+    {
+        Scenes.Load("Scenes/" + place);
+        Seconds(1);
+        var (quests, seen, missed) = (Assets.Load<QuestSaveDataHolder>("Saves/Quests"), new HashSet<string>(), new List<string>());
+        LookAround("the start");
+        foreach (var quest in Assets.Load<QuestArrayDataHolder>("Story/Quests").Value)
+            foreach (var objective in quest.GetObjectives())
+            {
+                quests.CompleteObjective(quest, objective, autoSwitchToQuest: true);
+                LookAround(objective.Key);
+            }
+
+        Assert.True(missed.Count == 0, string.Join('\n', missed));
+
+        void LookAround(string stage)
+        {
+            var things = Scenes.FindAll<BaseInteractable>().Where(static thing => thing is not VocabularyInteractable).ToArray();
+            if (!seen.Add(string.Join(' ', things.Select(static thing => thing.Object.Path() + thing.Priority))))
+                return;
+
+            var (player, ground) = (Scenes.Find<Interactor>()!, FindGround(Scenes.FindTagged("Player")!));
+            foreach (var thing in things)
+                if (!FindNearest(ground, thing.Transform.Position).Exists(spot => FindTarget(player, spot, thing.Transform.Position) == thing))
+                    missed.Add($"{thing.Object.Path()} is never the target of a player beside it, after {stage}.");
+        }
+    }
+
+    private static List<Vector2> FindNearest(List<Vector2> ground, Vector2 place)
+    {
+        var nearest = ground.Min(spot => Vector2.Distance(spot, place));
+        return ground.FindAll(spot => Vector2.Distance(spot, place) < nearest + 2 * Step);
+    }
+
+    /// <summary>The target of a player who stands at a position and looks at a place.</summary>
+    private static IInteractable? FindTarget(Interactor player, Vector2 position, Vector2 place)
+    {
+        var inReach = new List<Collider>();
+        PhysicsWorld.FindInCircle(position, player.Reach!.Bounds.Width / 2, LayerMask.Everything, inReach);
+        var candidates = inReach.Select(static collider => collider.Get<IInteractable>()).OfType<BaseInteractable>().ToList();
+
+        var before = player.Transform.Position;
+        player.Transform.Position = position;
+        candidates.ForEach(player.AddCandidate);
+        player.Get<DirectionDataContainer>()!.SetDirection(place - position);
+        player.RefreshTarget();
+        var target = player.Target.Value;
+        candidates.ForEach(player.RemoveCandidate);
+        player.Transform.Position = before;
+        return target;
     }
 
     private static List<Vector2> FindGround(SceneObject player)

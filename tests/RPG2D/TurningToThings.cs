@@ -89,7 +89,7 @@ public sealed class TurningToThings : ContentTest
     }
 
     [Fact]
-    public void Priority_comes_before_facing_and_facing_before_distance()
+    public void Facing_comes_before_priority_and_priority_before_distance()
     {
         Open(string.Join(", ", Thing("Left", -1, 0), Thing("Right", 1.5, 0), Thing("Above", 0, 1.2), Thing("Far", 9, 0, "\"priority\": 9")));
         Assert.Equal("Right", Target);
@@ -98,8 +98,12 @@ public sealed class TurningToThings : ContentTest
         Player.Get<DirectionDataContainer>()!.SetDirection(Direction2D.Down);
         Assert.Equal("Left", Target);
 
-        Find("Far").Transform.Position = new Vector2(0, -1.9f);
+        Find("Far").Transform.Position = new Vector2(0, 1.9f);
         Frames(2);
+        Assert.Equal("Far", Target);
+        Player.Get<DirectionDataContainer>()!.SetDirection(Direction2D.Right);
+        Assert.Equal("Right", Target);
+        Player.Get<DirectionDataContainer>()!.SetDirection(Direction2D.Down);
         Assert.Equal("Far", Target);
         Find("Far").Object.Destroy();
         Frames(3);

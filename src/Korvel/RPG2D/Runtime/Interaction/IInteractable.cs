@@ -15,7 +15,7 @@ public interface IInteractable
 
     void CancelInteraction();
 
-    /// <summary>Of several interactables in reach, the one with the highest priority is the target.</summary>
+    /// <summary>The target is what the player faces; among several such interactables, the one with the highest priority.</summary>
     int Priority { get; }
 
     Transform Transform { get; }

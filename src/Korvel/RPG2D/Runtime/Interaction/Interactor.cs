@@ -80,7 +80,7 @@ public sealed class Interactor : Component
         RefreshTarget();
     }
 
-    /// <summary>Chooses by the player's preference, then priority, then what the player faces, then what is nearest.</summary>
+    /// <summary>Chooses by the player's preference, then what the player faces, then priority, then what is nearest.</summary>
     public void RefreshTarget()
     {
         IInteractable? best = null;
@@ -140,11 +140,12 @@ public sealed class Interactor : Component
     {
         if (one == _preferred || other == _preferred)
             return one == _preferred;
-        if (one.Priority != other.Priority)
-            return one.Priority > other.Priority;
 
         var isFaced = IsFaced(one);
-        return isFaced != IsFaced(other) ? isFaced : DistanceTo(one) < DistanceTo(other);
+        if (isFaced != IsFaced(other))
+            return isFaced;
+
+        return one.Priority != other.Priority ? one.Priority > other.Priority : DistanceTo(one) < DistanceTo(other);
     }
 
     private bool IsFaced(IInteractable interactable) =>
