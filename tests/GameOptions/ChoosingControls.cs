@@ -26,6 +26,25 @@ public sealed class ChoosingControls : TitleTest
         Seconds(0.5);
     }
 
+    private static InputActionHolder Row(string action) =>
+        Scenes.FindAll<InputActionHolder>().First(row => row.ActionRef == Assets.Load<InputAction>("Input/" + action));
+
+    private static string Binding(string action) => Assets.Load<InputAction>("Input/" + action).Bindings[0].Path;
+
+    /// <summary>Presses the keys until one is accepted, which must be the last.</summary>
+    private static void Rebind(string action, params Key[] keys)
+    {
+        Row(action).GetBelow<ControlSimpleRebindButton>()!.TriggerAction();
+        Seconds(0.5);
+        foreach (var key in keys)
+        {
+            Assert.Equal("Options WaitingForControl", OpenScreens);
+            Press(key);
+        }
+
+        Assert.Equal("Options", OpenScreens);
+    }
+
     private static void OpenKeys()
     {
         StartGame();
@@ -110,6 +129,38 @@ public sealed class ChoosingControls : TitleTest
 
         row.GetBelow<ResetActionBindingButton>()!.TriggerAction();
         Assert.Equal(("Keyboard/w,a,s,d", "Keyboard/g"), (move.Bindings[0].Path, Interact.Bindings[0].Path));
+    }
+
+    [Fact]
+    public void No_key_goes_back_and_confirms()
+    {
+        OpenKeys();
+        Rebind("Back", Key.Enter, Key.Space, Key.E, Key.F);
+        Assert.Equal("Keyboard/f", Binding("Back"));
+
+        // In the world, Enter and Space talk.
+        Rebind("Bag", Key.Enter, Key.Space, Key.G);
+        Assert.Equal("Keyboard/g", Binding("Bag"));
+
+        // F leaves the options now, and Escape no longer does.
+        Press(Key.Escape);
+        Assert.Equal("Options", OpenScreens);
+        Press(Key.F);
+        Assert.Equal("", OpenScreens);
+    }
+
+    [Fact]
+    public void A_reset_control_is_taken_back_from_the_action_that_has_it()
+    {
+        OpenKeys();
+        Rebind("Interact", Key.G);
+        Rebind("Bag", Key.E);
+        Rebind("Quests", Key.B);
+        Rebind("Map", Key.H);
+
+        Row("Interact").GetBelow<ResetActionBindingButton>()!.TriggerAction();
+
+        Assert.Equal(["Keyboard/e", "Keyboard/b", "Keyboard/j", "Keyboard/h"], ((string[])["Interact", "Bag", "Quests", "Map"]).Select(Binding));
     }
 
     [Fact]

@@ -28,7 +28,7 @@ public sealed class ControlNames : GameTest
         Assert.Equal("<sprite name=ps_south>", Name("Interact"));
         PlugInGamepad(GamepadFamily.Xbox);
         Assert.Equal("<sprite name=xbox_south>", Name("Interact"));
-        foreach (var action in Assets.Load<InputActionDataList>("Input/Controls").Value)
+        foreach (var action in Assets.Load<InputActionDataList>("Input/Controls").Value.Where(static action => action.Action != Action("InteractToo")))
             Assert.StartsWith("<sprite name=xbox_", Names.GetLocalizedInputText(action.ActionRef, BindingGroups.Gamepad, true, true));
 
         var screen = new Touchscreen();

@@ -45,6 +45,14 @@ public static partial class ControlPath
         DeviceOf(path) == control.Device.Kind
         && (ControlOf(path) is "" || ControlOf(path) == control.Name || control.Name.StartsWith(ControlOf(path) + "/", StringComparison.Ordinal));
 
+    /// <summary>True when both paths name the same control, or one names a direction of the other's stick.</summary>
+    public static bool Overlap(string one, string other)
+    {
+        return DeviceOf(one) == DeviceOf(other) && ControlOf(one).Split(',').Any(own => ControlOf(other).Split(',').Any(taken => IsPartOf(own, taken) || IsPartOf(taken, own)));
+
+        static bool IsPartOf(string part, string whole) => part == whole || part.StartsWith(whole + "/", StringComparison.Ordinal);
+    }
+
     /// <summary>The control's display name on the current device, without the device's name.</summary>
     public static string DisplayName(string path) => DisplayName(path, Input.Gamepad);
 

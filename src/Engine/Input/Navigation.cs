@@ -30,6 +30,16 @@ public static class Navigation
         _nextStep = Time.Unscaled + (Move.PressedThisFrame ? FirstRepeat : NextRepeat);
     }
 
+    /// <summary>Replaces the default controls of submit and cancel by those of other actions, whether these are enabled or not.</summary>
+    internal static void Use(InputAction submit, InputAction cancel)
+    {
+        Submit.Disable();
+        Cancel.Disable();
+        (Submit, Cancel) = (new InputAction(submit), new InputAction(cancel));
+        Submit.Enable();
+        Cancel.Enable();
+    }
+
     internal static void Reset()
     {
         Step = Point.Zero;

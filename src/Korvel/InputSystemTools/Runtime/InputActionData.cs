@@ -21,5 +21,16 @@ public sealed class InputActionData : DataAsset
 /// <summary>Actions in the same group are active at the same time, so they can't share a control.</summary>
 public sealed class InputActionBindingGroup : DataAsset;
 
-/// <summary>All actions whose controls the player may change.</summary>
-public sealed class InputActionDataList : StaticDataHolder<InputActionData[]>;
+/// <summary>All actions whose controls the player may change, and those whose controls no other action may take.</summary>
+public sealed class InputActionDataList : StaticDataHolder<InputActionData[]>
+{
+    /// <summary>Finds the other actions that are bound to the control and are active at the same time.</summary>
+    public IEnumerable<InputActionData> FindConflicts(InputAction action, string path)
+    {
+        var groups = Array.Find(Value, data => data.Action == action)?.BindingGroups ?? [];
+        return Value.Where(other =>
+            other.Action != action
+            && other.BindingGroups.Any(groups.Contains)
+            && other.Action.Bindings.Any(binding => ControlPath.Overlap(binding.Path, path)));
+    }
+}

@@ -1,3 +1,4 @@
+using InputSystemTools;
 using SaveSystem;
 using Tools;
 
@@ -12,6 +13,7 @@ public sealed class ControlBindingSaveDataHolder : BasicSaveData
     public const string BindingSuffixKey = "_binding";
 
     [Authored] private InputActionsArrayDataHolder _inputActionList = null!;
+    [Authored] private InputActionDataList _allActions = null!;
 
     private readonly Subject<InputAction> _onActionSaved = new();
     private readonly Subject<Unit> _onAllActionChanged = new();
@@ -60,10 +62,15 @@ public sealed class ControlBindingSaveDataHolder : BasicSaveData
         _onActionSaved.OnNext(action);
     }
 
+    /// <summary>Restores the action's default controls. An action that has taken one of them gets its own defaults back too.</summary>
     public void ResetToDefault(InputAction action)
     {
+        string[] restored = [.. action.Bindings.Where(static binding => binding.Override != null).Select(static binding => binding.DefaultPath)];
         action.RemoveOverrides();
         Save(action);
+        foreach (var path in restored)
+            foreach (var conflict in _allActions.FindConflicts(action, path).ToArray())
+                ResetToDefault(conflict.Action);
     }
 
     public void ResetAllToDefault()

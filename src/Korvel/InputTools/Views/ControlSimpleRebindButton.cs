@@ -39,18 +39,12 @@ public sealed class ControlSimpleRebindButton : BasicButton
 
     private bool Accepts(InputControl control)
     {
-        if (FindConflict(control) is not { } conflict)
+        if (_allActions.FindConflicts(_action.Action, control.Path).FirstOrDefault() is not { } conflict)
             return true;
 
         _bindingData.NotifyConflictError(conflict, control);
         return false;
     }
-
-    /// <summary>Finds another action that is bound to the control and is active at the same time.</summary>
-    private InputActionData? FindConflict(InputControl control) => Array.Find(_allActions.Value, other =>
-        other != _action
-        && other.BindingGroups.Any(_action.BindingGroups.Contains)
-        && other.Action.Controls.Any(used => used == control || used.Directions.Contains(control)));
 
     private void Take()
     {
