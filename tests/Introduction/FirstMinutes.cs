@@ -99,6 +99,29 @@ public sealed class FirstMinutes : TitleTest
     }
 
     [Fact]
+    public void A_first_click_on_a_word_explains_it_and_a_second_one_goes_on()
+    {
+        Begin();
+        while (Shown != IntroductionScreenType.SentenceExplained)
+            Introduction.GoToNextStep();
+        Seconds(8);
+
+        ClickOnWord(1);
+        Assert.Equal((IntroductionScreenType.SentenceExplained, 1), (Shown, Scenes.FindAll<Tooltips.TooltipTextView>().Count));
+        ClickOnWord(0);
+        Assert.Equal((IntroductionScreenType.SentenceExplained, 1), (Shown, Scenes.FindAll<Tooltips.TooltipTextView>().Count));
+        ClickOnWord(0);
+        Assert.Equal((IntroductionScreenType.Hiragana, 0), (Shown, Scenes.FindAll<Tooltips.TooltipTextView>().Count));
+
+        static void ClickOnWord(int index)
+        {
+            var (x, y) = Scenes.Find<IntroductionTextView>()!.Get<TextTools.TMPLinkSelector>()!.FindPoint(index)!.Value;
+            Click(x, y);
+            Seconds(0.5);
+        }
+    }
+
+    [Fact]
     public void The_introduction_ends_once_however_often_its_last_button_is_pressed()
     {
         Begin();

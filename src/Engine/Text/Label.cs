@@ -148,6 +148,9 @@ public sealed class Label : Graphic, IMeasured
     /// <summary>The width that shows every paragraph on one line.</summary>
     public float PreferredWidth => _paragraphs.Measure(_text, Settings(0)).X;
 
+    /// <summary>The id of links that let the pointer through like the text around them.</summary>
+    public string? PassedLink { get; set; }
+
     /// <summary>The height of all lines at the present width.</summary>
     public float PreferredHeight => GetPreferredHeight(Rect.Size.X);
 
@@ -171,7 +174,7 @@ public sealed class Label : Graphic, IMeasured
     }
 
     public override bool IsHit(Vector2 localPoint) =>
-        base.IsHit(localPoint) && (!_blocksOnlyOnLinks || FindLink(Rect.ToWorld(localPoint)) != null);
+        base.IsHit(localPoint) && (!_blocksOnlyOnLinks || FindLink(Rect.ToWorld(localPoint)) is { } link && link.Id != PassedLink);
 
     /// <summary>The link under a point of the screen.</summary>
     public TextLink? FindLink(Vector2 screenPoint)

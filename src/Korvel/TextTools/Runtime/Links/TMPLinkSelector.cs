@@ -8,9 +8,13 @@ public sealed class TMPLinkSelector : Component, IPointerClick
     /// <summary>True to end the selection with a click anywhere, not only on this label.</summary>
     [Authored] private bool _unselectOnClick = true;
 
+    /// <summary>True to let the next click on the same link through to what lies behind the label.</summary>
+    [Authored] private bool _passesSecondClick;
+
     private readonly Subject<TMPLinkClickInfo> _onLinkClicked = new();
     private readonly Subject<string> _onLinkUnselect = new();
     private TMPLinkClickInfo _currentSelection;
+    private string? _clickedNow;
 
     public Observable<TMPLinkClickInfo> OnLinkClicked => _onLinkClicked;
 
@@ -22,8 +26,11 @@ public sealed class TMPLinkSelector : Component, IPointerClick
     public void OnPointerClick(PointerEvent pointer)
     {
         UnSelect();
-        if (Text.FindLink(pointer.Position) is { } link)
-            Select(GetClickInfo(link, pointer));
+        if (Text.FindLink(pointer.Position) is not { } link)
+            return;
+
+        Select(GetClickInfo(link, pointer));
+        _clickedNow = link.Id;
     }
 
     public void ClickByKeys(int linkIndex)
@@ -59,8 +66,13 @@ public sealed class TMPLinkSelector : Component, IPointerClick
 
     protected override void OnUpdate()
     {
-        if (_unselectOnClick && InputUtils.IsTouchUp())
+        if (!InputUtils.IsTouchUp())
+            return;
+
+        if (_unselectOnClick)
             UnSelect();
+        if (_passesSecondClick)
+            (Text.PassedLink, _clickedNow) = (_clickedNow, null);
     }
 
     private void Select(TMPLinkClickInfo click)
