@@ -110,6 +110,16 @@ public sealed class FindingWords : BookTest
     }
 
     [Fact]
+    public void Hiragana_and_katakana_stand_in_one_order()
+    {
+        Learn("みず", "景色", "ケーキ", "カメラ", "海", "エレベーター");
+        Open("Book");
+        Click("Search/Filter");
+        Choose("あ to ん");
+        Assert.Equal("海 エレベーター カメラ ケーキ 景色 みず", Listed);
+    }
+
+    [Fact]
     public void A_status_that_no_word_has_any_more_leaves_the_filter()
     {
         Learn("みず");

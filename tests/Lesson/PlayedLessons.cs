@@ -217,6 +217,21 @@ public sealed class PlayedLessons : GameTest
         }
     }
 
+    [Fact]
+    public void A_card_whose_picture_fits_another_word_beside_it_shows_its_meaning()
+    {
+        Start("p2g6");
+        while (Run.CurrentExercice.Value is not FlashCardAssociationExercice)
+            Play(exercices: 1);
+        Seconds(1);
+        SavePicture("cards of a lesson");
+
+        var shown = Scenes.FindAll<AssociationExerciceFlashCardElementView>()
+            .ToDictionary(static view => view.Get<AssociationExerciceFlashCardElementDataContainer>()!.FlashCard.Value!.Entry.Word.Word, static view => view.GetAllBelow<Label>().Select(static label => label.Text));
+        Assert.Contains("rain", shown["雨"]);
+        Assert.DoesNotContain("umbrella", shown["傘"]);
+    }
+
     /// <summary>Continues on every page and solves so many exercises.</summary>
     private static void Play(int exercices = int.MaxValue)
     {

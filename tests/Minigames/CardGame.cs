@@ -129,6 +129,20 @@ public sealed class CardGame : MinigameTest
             }
     }
 
+    [Theory]
+    [InlineData("教室", "授業")]
+    [InlineData("生徒", "教室")]
+    [InlineData("雨", "天気")]
+    [InlineData("歌", "歌う")]
+    public void Words_of_which_one_picture_shows_both_are_never_dealt_together(string one, string other)
+    {
+        OpenGame("velmiraKanji");
+        Words.SetValue([.. Assets.Load<JapaneseWordDictionary>("Text/Words").GetValues().Where(word => word.DictionaryFormWord.Word == one || word.DictionaryFormWord.Word == other)]);
+        Assert.Equal(2, Words.Value!.Length);
+        Assert.Single(Scenes.Find<KanjiNotesGenerator>()!.SelectWords(2, takeSimilarWords: false));
+        Assert.Single(Scenes.Find<KanjiNotesGenerator>()!.SelectWords(2, takeSimilarWords: true));
+    }
+
     [Fact]
     public void A_made_up_reading_is_that_of_no_word_with_the_same_writing()
     {

@@ -19,6 +19,14 @@ public sealed partial class AlsoRightChoices : DataAsset, ICheckedContent
 
     public string[] OfPicture(string wordKey) => Read(_table.Find(wordKey));
 
+    /// <summary>True if the picture of one word shows the other as well.</summary>
+    public bool FitsPictureOf(DictionaryEntry pictured, DictionaryEntry word) => OfPicture(pictured.Key).Contains(word.Reading);
+
+    /// <summary>True if a card with the picture or the meaning of one word could belong to the other.</summary>
+    public bool CanBeConfused(DictionaryEntry one, DictionaryEntry other) =>
+        one.Reading == other.Reading || one.Word.Word == other.Word.Word || one.Definition == other.Definition || (one.Image != null && one.Image == other.Image)
+        || Fits(one, other) || Fits(other, one);
+
     IEnumerable<(string Field, string Fault)> ICheckedContent.FindFaults()
     {
         foreach (var row in _table.Rows)
@@ -32,6 +40,9 @@ public sealed partial class AlsoRightChoices : DataAsset, ICheckedContent
                 yield return (nameof(_table), $"{_table.Path}.tsv line {row.Line}: \"{row.Key}\" lists no choice.");
         }
     }
+
+    private bool Fits(DictionaryEntry shown, DictionaryEntry word) =>
+        shown.SynonymKeys.Contains(word.Key) || FitsPictureOf(shown, word) || OfMeaning(shown.Key, shown.Reading).Contains(word.Reading);
 
     private static string[] Read(TableRow? row) => row?[Choices].Split(',', StringSplitOptions.RemoveEmptyEntries) ?? [];
 

@@ -80,7 +80,7 @@ public sealed class KanjiNotesGenerator : Component
         return notes;
     }
 
-    /// <summary>No two of the words share a spelling, reading, meaning or picture, so each card has only one match.</summary>
+    /// <summary>No two of the words can be confused, so each card has only one match.</summary>
     public List<DictionaryEntry> SelectWords(int totalWord, bool takeSimilarWords)
     {
         var pool = _wordPool.Value!;
@@ -90,7 +90,7 @@ public sealed class KanjiNotesGenerator : Component
         {
             if (words.Count == totalWord)
                 break;
-            if (!words.Exists(other => CanBeConfused(word, other)))
+            if (!words.Exists(other => _dictionaries.AlsoRight.CanBeConfused(word, other)))
                 words.Add(word);
         }
 
@@ -114,10 +114,6 @@ public sealed class KanjiNotesGenerator : Component
         var data = this.Get<KanjiNotesDataContainer>()!;
         _currentStep.Property.Where(static step => step != 0).Subscribe(step => data.SetValue(GenerateNotes(_config.GetStepParameters(step)), forceNotify: true)).AddTo(this);
     }
-
-    private static bool CanBeConfused(DictionaryEntry a, DictionaryEntry b) =>
-        a.Reading == b.Reading || a.Word.Word == b.Word.Word || a.Definition == b.Definition || (a.Image != null && a.Image == b.Image)
-        || a.SynonymKeys.Contains(b.Key) || b.SynonymKeys.Contains(a.Key);
 
     private List<DictionaryEntry> FindSimilarWords(DictionaryEntry[] pool, int count)
     {

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Tools;
 
 /// <summary>Filters and sorts a word list. A word must match every criterion, and any one value of each.</summary>
@@ -11,6 +12,9 @@ public sealed class DictionaryEntryFilter(LearningWordsSaveDataHolder reviews)
         ReviewDueDate = 2,
         Alphabetical = 3,
     }
+
+    /// <summary>The order of Japanese dictionaries, in which hiragana and katakana are mixed.</summary>
+    private static readonly StringComparer KanaOrder = StringComparer.Create(CultureInfo.GetCultureInfo("ja"), CompareOptions.None);
 
     public Func<DictionaryEntry, bool, bool, bool> GrammarVocabularyFilter = static (entry, isGrammar, isVocabulary) =>
         isGrammar == isVocabulary || entry.IsGrammar == isGrammar;
@@ -121,7 +125,7 @@ public sealed class DictionaryEntryFilter(LearningWordsSaveDataHolder reviews)
         Sorting.Mastery => Sort(entries, entry => reviews.GetMasteryLevel(entry.Key, isPrevious: false), IsAscending),
         Sorting.Discovered when IsAscending => entries,
         Sorting.ReviewDueDate => Sort(entries, ExtractReviewDeadlineForSorting, !IsAscending),
-        Sorting.Alphabetical => Sort(entries, static entry => entry.Reading, IsAscending, StringComparer.Ordinal),
+        Sorting.Alphabetical => Sort(entries, static entry => entry.Reading, IsAscending, KanaOrder),
         _ => entries.Reverse(),
     };
 

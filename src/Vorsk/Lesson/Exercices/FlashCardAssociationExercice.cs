@@ -2,10 +2,11 @@ using Localization;
 using Tools;
 
 /// <summary>The player puts each word of a group on its card.</summary>
-public sealed class FlashCardAssociationExercice(DictionaryEntry[] entries, DictionaryEntry topic) : Exercice(topic, isSkipable: false)
+public sealed class FlashCardAssociationExercice(DictionaryEntry[] entries, DictionaryEntry topic, AlsoRightChoices alsoRight)
+    : Exercice(topic, isSkipable: false)
 {
-    private readonly AssociationExerciceFlashCardElement[] _flashCards =
-        Array.ConvertAll(entries, static entry => new AssociationExerciceFlashCardElement(entry));
+    private readonly AssociationExerciceFlashCardElement[] _flashCards = Array.ConvertAll(entries, entry =>
+        new AssociationExerciceFlashCardElement(entry, Array.Exists(entries, other => alsoRight.FitsPictureOf(entry, other)) ? null : entry.Image));
 
     public DictionaryEntry[] Entries { get; } = entries;
 
@@ -50,9 +51,12 @@ public sealed class FlashCardAssociationExercice(DictionaryEntry[] entries, Dict
 }
 
 /// <summary>A card, and whether its word has been matched to it.</summary>
-public sealed class AssociationExerciceFlashCardElement(DictionaryEntry entry)
+public sealed class AssociationExerciceFlashCardElement(DictionaryEntry entry, Sprite? image)
 {
     public DictionaryEntry Entry { get; } = entry;
+
+    /// <summary>Null if the card shows the meaning, because there is no picture or it fits another word of the exercise as well.</summary>
+    public Sprite? Image { get; } = image;
 
     public bool IsAssociationDone { get; set; }
 

@@ -54,7 +54,7 @@ public sealed class LessonExercicesGenerator : Component
             if (group.Count < 2 || remaining > 0 && group.Count != target)
                 continue;
 
-            exercices.Add(new FlashCardAssociationExercice([.. group], word));
+            exercices.Add(new FlashCardAssociationExercice([.. group], word, _dictionaries.AlsoRight));
             target = GetWordsNumberForNextExercice(remaining);
             group.Clear();
         }

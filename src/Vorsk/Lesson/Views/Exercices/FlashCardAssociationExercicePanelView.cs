@@ -61,7 +61,7 @@ public sealed class AssociationExerciceWordElementView : Component
     }
 }
 
-/// <summary>Shows a word's picture, or its meaning if it has no picture.</summary>
+/// <summary>Shows a card's picture, or its word's meaning if it has no picture.</summary>
 public sealed class AssociationExerciceFlashCardElementView : Component
 {
     [Authored] private Image _image = null!;
@@ -70,12 +70,12 @@ public sealed class AssociationExerciceFlashCardElementView : Component
     public void Show(bool show)
     {
         Object.SetActive(show);
-        if (!show || this.Get<AssociationExerciceFlashCardElementDataContainer>()!.FlashCard.Value is not { Entry: var entry })
+        if (!show || this.Get<AssociationExerciceFlashCardElementDataContainer>()!.FlashCard.Value is not { } card)
             return;
 
-        _image.Sprite = entry.Image;
-        _image.Object.SetActive(entry.Image != null);
-        _text.Object.SetActive(entry.Image == null);
-        _text.Text = entry.GetMeaning(withNotes: false, withKeyWords: false, skipOneMoreLineForPronunciationWarning: true);
+        _image.Sprite = card.Image;
+        _image.Object.SetActive(card.Image != null);
+        _text.Object.SetActive(card.Image == null);
+        _text.Text = card.Entry.GetMeaning(withNotes: false, withKeyWords: false, skipOneMoreLineForPronunciationWarning: true);
     }
 }
