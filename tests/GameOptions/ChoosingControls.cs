@@ -150,6 +150,14 @@ public sealed class ChoosingControls : TitleTest
     }
 
     [Fact]
+    public void No_two_actions_share_a_control_by_default()
+    {
+        var all = Assets.Load<InputActionDataList>("Input/Controls");
+        foreach (var action in all.Value.Select(static data => data.Action))
+            Assert.All(action.Bindings, binding => Assert.Empty(all.FindConflicts(action, binding.DefaultPath)));
+    }
+
+    [Fact]
     public void A_reset_control_is_taken_back_from_the_action_that_has_it()
     {
         OpenKeys();

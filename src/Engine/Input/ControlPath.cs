@@ -48,7 +48,8 @@ public static partial class ControlPath
     /// <summary>True when both paths name the same control, or one names a direction of the other's stick.</summary>
     public static bool Overlap(string one, string other)
     {
-        return DeviceOf(one) == DeviceOf(other) && ControlOf(one).Split(',').Any(own => ControlOf(other).Split(',').Any(taken => IsPartOf(own, taken) || IsPartOf(taken, own)));
+        return DeviceOf(one) == DeviceOf(other)
+            && ControlOf(one).Split(',').Any(a => ControlOf(other).Split(',').Any(b => IsPartOf(a, b) || IsPartOf(b, a)));
 
         static bool IsPartOf(string part, string whole) => part == whole || part.StartsWith(whole + "/", StringComparison.Ordinal);
     }

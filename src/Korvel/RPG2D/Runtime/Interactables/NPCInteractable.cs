@@ -11,7 +11,9 @@ public sealed class NPCInteractable : BaseInteractable
     [Authored] private bool _affectInteractableDirection = true;
     [Authored] private GameColor _interactionColor = null!;
 
-    /// <summary>The objectives that need a dialogue with this NPC, who comes before all others that the player faces while one of them is current.</summary>
+    /// <summary>
+    /// The objectives that need a dialogue with this NPC. While one of them is current, the NPC comes before all others that the player faces.
+    /// </summary>
     [Authored] private QuestObjective[] _tasks = [];
     [Authored] private QuestSaveDataHolder? _questData;
 

@@ -64,6 +64,9 @@ public sealed class TMPLinkSelector : Component, IPointerClick
 
     protected override void OnCreated() => Text = this.Get<Label>()!;
 
+    /// <summary>A key closes what the first click has opened, or goes to the next link, so the next click on the link is a first one again.</summary>
+    protected override void OnEnabled() => Input.KeyPressed.Subscribe(_ => Text.PassedLink = null).AddToEnabled(this);
+
     protected override void OnUpdate()
     {
         if (!InputUtils.IsTouchUp())
