@@ -109,6 +109,19 @@ public sealed class KanaGame : MinigameTest
         Assert.Equal((GameState.NotStarted, 0), (State, Clock.ElapsedTimeMs));
     }
 
+    [Theory, InlineData("Leave"), InlineData("Restart")]
+    public void A_round_that_is_left_in_the_pause_keeps_its_score(string button)
+    {
+        OpenGame("zephrin");
+        ClickOn("Start");
+        PlayUntil(static () => Score > 0);
+        var score = Score;
+        ClickOn("Pause");
+        ClickOn(button);
+        WaitForScene();
+        Assert.Equal((0, score), (Score, Scores.GetBestScore("zephrin")));
+    }
+
     [Fact]
     public void In_zen_mode_one_picked_kana_waits_and_shows_its_answer()
     {

@@ -87,6 +87,11 @@ public sealed class ReviewTests : GameTest
     {
         var words = Discover("p1g1");
         Open();
+        _runner.FinishTest();
+        Assert.Equal((0, words.Length), (Count.SmartTestCount, Reviews.Count));
+
+        Assets.Load<UIScreen>("Screens/TestSummary").Close();
+        Open();
         Answer(_runner.CurrentQuestion.Value!.Answer.GetFirstAnswer());
         _runner.FinishTest();
 
@@ -160,6 +165,29 @@ public sealed class ReviewTests : GameTest
 
             var word = WordToLearn.FromSerializableData(new SerializableWordWithDueDate { K = "K00017", I = _calendar.Now.ToSeconds(), T = new long[12], S = successes }, timing);
             Assert.Equal(Math.Min(greatest, 5), word.GetMaxedMasteryPoints(isPrevious: false));
+        }
+    }
+
+    [Fact]
+    public void The_answers_of_a_killed_test_become_reviews_once_with_the_date_when_they_were_given()
+    {
+        Discover("p1g1");
+        Reviews.Save();
+        Open();
+        var failed = ((DictionaryEntry)_runner.CurrentQuestion.Value!.Topic).Key;
+        Answer("wrong");
+        var known = ((DictionaryEntry)_runner.CurrentQuestion.Value!.Topic).Key;
+        Answer(_runner.CurrentQuestion.Value!.Answer.GetFirstAnswer());
+        Assert.All(Reviews.GetAll(), static word => Assert.True(word.IsNew()));
+        var asked = _calendar.Now;
+
+        for (var starts = 0; starts < 2; starts++)
+        {
+            _calendar.Now += TimeSpan.FromDays(3);
+            Reviews.Load($"{Files.DataFolder}/slot");
+            Assert.Equal(
+                [(failed, false, asked), (known, true, asked)],
+                Reviews.GetAll().SelectMany(static word => word.GetReviewHistory(), static (word, review) => (word.Key, review.Success, review.Date)).OrderBy(static review => review.Success));
         }
     }
 

@@ -7,7 +7,7 @@ public static class App
 {
     private static Subject<bool> _focusChanged = new(), _pauseChanged = new();
     private static Subject<Unit> _quitting = new();
-    private static bool _quitAsked;
+    private static bool _quitAsked, _isClosing;
 
     static App()
     {
@@ -28,7 +28,7 @@ public static class App
     /// <summary>True while a phone keeps the game in the background.</summary>
     public static bool IsPaused { get; private set; }
 
-    /// <summary>True once shutdown has begun; nothing new should be started then.</summary>
+    /// <summary>True once the scenes close; nothing new should be started then.</summary>
     public static bool IsQuitting { get; private set; }
 
     /// <summary>True when the window got the focus, false when it lost it.</summary>
@@ -36,7 +36,7 @@ public static class App
 
     public static Observable<bool> PauseChanged => _pauseChanged;
 
-    /// <summary>Emits once, before the scenes close.</summary>
+    /// <summary>Emits once, before the scenes close. What runs can still end as usual.</summary>
     public static Observable<Unit> Quitting => _quitting;
 
     /// <summary>
@@ -72,11 +72,12 @@ public static class App
     /// <summary>Ends the game now: emits <see cref="Quitting"/>, closes all scenes and saves the settings.</summary>
     public static void Close()
     {
-        if (IsQuitting)
+        if (_isClosing)
             return;
 
-        IsQuitting = true;
+        _isClosing = true;
         _quitting.OnNext(default);
+        IsQuitting = true;
         Scenes.Reset();
         Settings.Save();
     }
@@ -89,6 +90,7 @@ public static class App
 
     private static void Reset()
     {
+        _isClosing = false;
         var program = (Assembly.GetEntryAssembly() ?? typeof(App).Assembly);
         Name = program.GetName().Name!;
         Version = program.GetCustomAttribute<AssemblyInformationalVersionAttribute>()?.InformationalVersion.Split('+')[0] ?? "0";

@@ -1,3 +1,4 @@
+using SaveSystem;
 using UIFlow;
 
 public enum BattleState
@@ -10,7 +11,7 @@ public enum BattleState
 }
 
 /// <summary>Holds the state of the current battle, which all views of the battle screen observe.</summary>
-public sealed class BattleDataContainer : Component
+public sealed class BattleDataContainer : Component, IActivity
 {
     private readonly ReactiveValue<BattleData> _battleDataProp = new();
     private readonly ReactiveValue<BattleState> _battleStateProp = new(BattleState.NotStarted);
@@ -61,13 +62,18 @@ public sealed class BattleDataContainer : Component
 
     public void SetState(BattleState state) => _battleStateProp.Value = state;
 
-    /// <summary>Closes the screen too, if it is still open. Whoever leaves before the first question has not lost.</summary>
+    /// <summary>
+    /// Closes the screen too, if it is still open. A test that is left ends first, with what was answered. Whoever leaves before the first
+    /// question has not lost.
+    /// </summary>
     public void FinishBattle()
     {
         if (!IsRunning)
             return;
 
-        if (_battleStateProp.Value is BattleState.Test or BattleState.EndDialogue)
+        if (_battleStateProp.Value == BattleState.Test)
+            _testDataContainer.FinishTest();
+        if (_battleStateProp.Value == BattleState.EndDialogue)
             BattleEvents.Instance.BattleFinished(HasWon, BattleData);
         SetState(BattleState.NotStarted);
         // Clearing the test stops the next question from starting automatically.
@@ -75,6 +81,8 @@ public sealed class BattleDataContainer : Component
         if (_battleScreen is { IsInStack.Value: true })
             _battleScreen.Close();
     }
+
+    void IActivity.End() => FinishBattle();
 
     protected override void OnCreated()
     {

@@ -1,4 +1,4 @@
-/// <summary>Saves the score of a won battle, then records the reviews of its words.</summary>
+/// <summary>Saves the score of a won battle before its result is published.</summary>
 public sealed class BattleResultSaver : TestResultSaver
 {
     [Authored] private BattleSavedDataHolder _battleSavedData = null!;

@@ -40,13 +40,14 @@ public sealed class SerializableFocusTestSavedData
     [Authored] public int K;
 }
 
-/// <summary>Counts each focus test that ends on its object.</summary>
+/// <summary>Counts each focus test on its object once, if something was answered.</summary>
 public sealed class FocusTestCountSaver : Component
 {
     [Authored] private FocusTestSavedDataHolder _focusTestSavedData = null!;
 
-    protected override void OnStarted() => this.Get<TestDataContainer>()!.OnTestFinished
+    protected override void OnStarted() => this.Get<TestDataContainer>()!.OnTestEnded
         .Where(static test => test.IsFocusTest())
-        .Subscribe(test => _focusTestSavedData.FocusTestCompleted(test!))
+        .DistinctUntilChanged()
+        .Subscribe(_focusTestSavedData.FocusTestCompleted)
         .AddTo(this);
 }

@@ -12,7 +12,7 @@ public sealed class TestDataContainer : Component, IExceptionInKanaPronunciation
     private readonly ReactiveValue<bool> _isExpectedWordShown = new();
     private readonly Subject<LanguageTest?> _onTestStarted = new();
     private readonly Subject<LanguageTest?> _onTestFinished = new();
-    private readonly Subject<LanguageTest> _onTestLeft = new();
+    private readonly Subject<LanguageTest> _onTestEnded = new();
     private readonly SerialDisposable _nextStep = new();
     private ITestGoToNextQuestionAutoSkipper? _goToNextQuestionAutoSkipper;
     private bool _isAnswered;
@@ -31,8 +31,11 @@ public sealed class TestDataContainer : Component, IExceptionInKanaPronunciation
     /// <summary>Emits again if the test is finished a second time.</summary>
     public Observable<LanguageTest?> OnTestFinished => _onTestFinished;
 
-    /// <summary>Emits when the player leaves an unfinished test in which something was answered.</summary>
-    public Observable<LanguageTest> OnTestLeft => _onTestLeft;
+    /// <summary>
+    /// Emits a test in which something was answered when it finishes, just before <see cref="OnTestFinished"/>, or when the player leaves it.
+    /// A review that goes on later is emitted again.
+    /// </summary>
+    public Observable<LanguageTest> OnTestEnded => _onTestEnded;
 
     /// <summary>The word that the current question is about.</summary>
     public DictionaryEntry? CurrentTestedWord { get; private set; }
@@ -59,11 +62,11 @@ public sealed class TestDataContainer : Component, IExceptionInKanaPronunciation
             FinishTest();
     }
 
-    /// <summary>The test keeps running, so that it can be resumed.</summary>
+    /// <summary>What was answered counts. The test keeps running, so that it can be resumed.</summary>
     public void LeaveTest()
     {
-        if (_currentTest.Value is { IsFinished: false } test && test.GetQuestions().Any(static question => question.IsAlreadyAnswered))
-            _onTestLeft.OnNext(test);
+        if (IsTestRunning)
+            PublishEnd();
     }
 
     /// <summary>Shows a running test again.</summary>
@@ -120,6 +123,7 @@ public sealed class TestDataContainer : Component, IExceptionInKanaPronunciation
         _nextStep.Disposable = null;
         var test = _currentTest.Value;
         test?.FinishTest();
+        PublishEnd();
         _onTestFinished.OnNext(test);
         TestEvents.Instance.FinishTest(test);
     }
@@ -129,6 +133,12 @@ public sealed class TestDataContainer : Component, IExceptionInKanaPronunciation
     public bool IsHaException() => _currentQuestion.Value?.Topic is IExceptionInKanaPronunciation word && word.IsHaException();
 
     public bool IsHeException() => _currentQuestion.Value?.Topic is IExceptionInKanaPronunciation word && word.IsHeException();
+
+    private void PublishEnd()
+    {
+        if (_currentTest.Value is { } test && test.GetQuestions().Any(static question => question.IsAlreadyAnswered))
+            _onTestEnded.OnNext(test);
+    }
 
     protected override void OnCreated()
     {

@@ -1,28 +1,38 @@
-/// <summary>Records a review for every word asked in the test on its object. A test that is left is recorded at once, since it may never be resumed.</summary>
+/// <summary>
+/// Records a review for every word answered in the test on its object, when the test ends. Until then the answers are noted in the slot, so
+/// that a killed game keeps them.
+/// </summary>
 public sealed class TestElementsDueDateUpdater : Component
 {
     [Authored] private LearningWordsSaveDataHolder _wordsDueDate = null!;
 
-    /// <summary>The words of the current test that are recorded already.</summary>
+    /// <summary>The words of the current test that are recorded already. A review that was left may go on.</summary>
     private readonly HashSet<string> _recorded = [];
     private TestDataContainer _testData = null!;
 
-    /// <summary>A review succeeds when no question about the word was answered wrongly.</summary>
     public void UpdateDueDateOfTestedElements()
     {
-        var answered = _testData.CurrentTest.Value!.GetQuestions()
-            .Where(static question => question is { IsAlreadyAnswered: true, Topic: DictionaryEntry })
-            .OrderByDescending(static question => question.WrongAnswerCount)
-            .Where(question => _recorded.Add(((DictionaryEntry)question.Topic).Key));
-        foreach (var question in answered)
-            _wordsDueDate.NotifySuccess(((DictionaryEntry)question.Topic).Key, question.WrongAnswerCount == 0, save: false);
-        _wordsDueDate.Save();
+        var answers = GetAnswers();
+        _wordsDueDate.NoteAnswers(answers);
+        _wordsDueDate.RecordNotedAnswers();
+        _recorded.UnionWith(answers.Select(static answer => answer.Key));
     }
 
     protected override void OnCreated()
     {
         _testData = this.Get<TestDataContainer>()!;
         _testData.OnTestStarted.Subscribe(_ => _recorded.Clear()).AddTo(this);
-        _testData.OnTestLeft.Subscribe(_ => UpdateDueDateOfTestedElements()).AddTo(this);
+        _testData.LastAnswer.WhereNotNull().Subscribe(_ => _wordsDueDate.NoteAnswers(GetAnswers())).AddTo(this);
+        _testData.OnTestEnded.Subscribe(_ => UpdateDueDateOfTestedElements()).AddTo(this);
     }
+
+    /// <summary>One result for each word: a review succeeds when no question about the word was answered wrongly.</summary>
+    private (string Key, bool IsSuccess)[] GetAnswers() =>
+    [
+        .. _testData.CurrentTest.Value!.GetQuestions()
+            .Where(question => question is { IsAlreadyAnswered: true, Topic: DictionaryEntry word } && !_recorded.Contains(word.Key))
+            .OrderByDescending(static question => question.WrongAnswerCount)
+            .Select(static question => (((DictionaryEntry)question.Topic).Key, question.WrongAnswerCount == 0))
+            .DistinctBy(static answer => answer.Key),
+    ];
 }

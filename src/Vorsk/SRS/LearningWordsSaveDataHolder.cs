@@ -6,7 +6,7 @@ using Tools;
 /// The review records of all words, and today's selection. Each file of the slot holds fifty consecutive words, so that a review writes
 /// little.
 /// </summary>
-public sealed class LearningWordsSaveDataHolder : BasicSaveData
+public sealed partial class LearningWordsSaveDataHolder : BasicSaveData
 {
     public const int MaxWordsPerFile = 50;
     public const string WordsFolder = "D";
@@ -162,14 +162,15 @@ public sealed class LearningWordsSaveDataHolder : BasicSaveData
     }
 
     /// <summary>Records an answer. It counts as a review when the word is due; a word without a record is added.</summary>
-    public void NotifySuccess(string key, bool isSuccess, bool save)
+    /// <param name="date">When it was given, if not now.</param>
+    public void NotifySuccess(string key, bool isSuccess, bool save, DateTime? date = null)
     {
         AddNewWord(key, save: false);
         if (Get(key) is not { } word)
             return;
 
         MarkAsDirty(key);
-        if (!word.AddReview(isSuccess))
+        if (!word.AddReview(isSuccess, date))
             return;
 
         RefreshWordsToReviewTodayIfNeeded();
@@ -222,6 +223,7 @@ public sealed class LearningWordsSaveDataHolder : BasicSaveData
 
     protected override void ClearContent()
     {
+        _answers = [];
         _words.Clear();
         _unknownWords.Clear();
         _dirtyFiles.Clear();
@@ -245,6 +247,7 @@ public sealed class LearningWordsSaveDataHolder : BasicSaveData
 
         (_wordsToReviewToday, _advicePopupShownToday) = Read(
             GetDailyFile(saveFolder), static (SerializableDailyCheckData data) => (WordsToReviewToday.FromSerializableData(data), data.W));
+        RecordAnswersOfKilledTest(saveFolder);
         RefreshWordsToReviewTodayIfNeeded();
         // Corrected dates are written at once. Else they would be corrected to a later date at each start, and their words never be due.
         if (_dirtyFiles.Count > 0)
@@ -260,6 +263,7 @@ public sealed class LearningWordsSaveDataHolder : BasicSaveData
                 W = [.. _words.Values.Select(static word => word.ToSerializableData()).Concat(_unknownWords).Where(word => GetIndex(word.K) == index)],
             });
         WriteIfChanged(GetDailyFile(saveFolder), GetDailyData());
+        WriteIfChanged(GetRunningTestFile(saveFolder), GetAnswerData());
     }
 
     private static string GetWordsFolder(string saveFolder) => $"{saveFolder}/{WordsFolder}";
@@ -323,15 +327,17 @@ public sealed class LearningWordsSaveDataHolder : BasicSaveData
         return data;
     }
 
-    /// <summary>Writes the daily file at once. A failure is published, not thrown.</summary>
-    private void WriteDailyFile()
+    private void WriteDailyFile() => WriteNow(GetDailyFile(GetCurrentSaveDirectory()), GetDailyData());
+
+    /// <summary>Writes one file at once. A failure is published, not thrown.</summary>
+    private void WriteNow(string path, object data)
     {
         if (!IsInitialized())
             return;
 
         try
         {
-            WriteData(GetDailyFile(GetCurrentSaveDirectory()), GetDailyData());
+            WriteData(path, data);
         }
         catch (Exception exception)
         {

@@ -45,14 +45,14 @@ public sealed class WordToLearn
 
     public bool IsNew() => HistoryCount == 0;
 
-    /// <summary>Records a review if the word is due.</summary>
-    public bool AddReview(bool success)
+    /// <summary>Records a review, made now or at the given time, if the word was due then.</summary>
+    public bool AddReview(bool success, DateTime? date = null)
     {
-        _recentlyReviewed = IsNew() || IsElligibleToReview;
+        _recentlyReviewed = IsNew() || GetLastDueDate() < (date ?? Time.UtcNow);
         if (!_recentlyReviewed)
             return false;
 
-        _reviewHistory.Add(NextReview(Time.UtcNow, success, GetLastHistoryElement().ReviewDelaySec, _srs));
+        _reviewHistory.Add(NextReview(date ?? Time.UtcNow, success, GetLastHistoryElement().ReviewDelaySec, _srs));
         return true;
     }
 

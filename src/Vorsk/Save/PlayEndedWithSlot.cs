@@ -2,10 +2,7 @@ using ActionSequence;
 using SaveSystem;
 using UIFlow;
 
-/// <summary>
-/// Ends cut-scenes and closes all screens when the player leaves the slot. A lesson, a review or a battle ends with its screen, so none goes
-/// on in the next game.
-/// </summary>
+/// <summary>Ends cut-scenes and closes all screens when the player leaves the slot, so that none goes on in the next game.</summary>
 public sealed class PlayEndedWithSlot : Component
 {
     [Authored] private UIScreenStack _stack = null!;

@@ -29,18 +29,14 @@ public sealed class SerializableSmartTestSavedData
     [Authored] public int S;
 }
 
-/// <summary>Counts each review test on its object once: when it ends, or when it is first left.</summary>
+/// <summary>Counts each review test on its object once, if something was answered.</summary>
 public sealed class SmartTestCountSaver : Component
 {
     [Authored] private SmartTestSavedDataHolder _smartTestSavedData = null!;
 
-    protected override void OnStarted()
-    {
-        var testData = this.Get<TestDataContainer>()!;
-        testData.OnTestFinished.WhereNotNull().Merge(testData.OnTestLeft)
-            .Where(static test => test is SmartTest)
-            .DistinctUntilChanged()
-            .Subscribe(_ => _smartTestSavedData.IncrementSmartTest(1))
-            .AddTo(this);
-    }
+    protected override void OnStarted() => this.Get<TestDataContainer>()!.OnTestEnded
+        .Where(static test => test is SmartTest)
+        .DistinctUntilChanged()
+        .Subscribe(_ => _smartTestSavedData.IncrementSmartTest(1))
+        .AddTo(this);
 }

@@ -1,7 +1,8 @@
+using SaveSystem;
 using UIFlow;
 
-/// <summary>Starts the chosen test whenever its screen opens, or resumes a review that is still running. Closing the screen leaves the test.</summary>
-public sealed class TestStarterOnScreenOpened : Component
+/// <summary>Starts the chosen test whenever its screen opens, or resumes a review that is still running.</summary>
+public sealed class TestStarterOnScreenOpened : Component, IActivity
 {
     [Authored] private LanguageTestVariable _currentTest = null!;
 
@@ -25,12 +26,12 @@ public sealed class TestStarterOnScreenOpened : Component
     public bool ShouldContinueCurrentSmartTest() =>
         _testData.IsTestRunning && _testData.CurrentTest.Value is SmartTest && _currentTest.Value is SmartTest;
 
+    void IActivity.End() => _testData.LeaveTest();
+
     protected override void OnCreated()
     {
         _testData = this.Get<TestDataContainer>()!;
-        var isInStack = this.Get<UIScreenDisplayer>()!.Screen.IsInStack;
-        isInStack.Where(static isOpen => !isOpen).Subscribe(_ => _testData.LeaveTest()).AddTo(this);
-        isInStack
+        this.Get<UIScreenDisplayer>()!.Screen.IsInStack
             .QuietFrames(1)
             .Where(static isOpen => isOpen)
             .Subscribe(_ => StartTest())

@@ -18,6 +18,7 @@ public sealed class MinigameEvents : DataAsset
     private readonly Subject<Unit> _onSuccess = new();
     private readonly Subject<Unit> _onFail = new();
     private readonly Subject<float> _onPauseClock = new();
+    private readonly Subject<Unit> _onRoundEnded = new();
 
     public ReadOnlyReactiveValue<GameState> GameStateProperty => _gameStateProperty;
 
@@ -29,6 +30,9 @@ public sealed class MinigameEvents : DataAsset
 
     /// <summary>Emits the number of seconds for which the clock should pause.</summary>
     public Observable<float> OnPauseClock => _onPauseClock;
+
+    /// <summary>Emits when a round ends: at game over, or because the player leaves it or starts another. The score is reset only afterwards.</summary>
+    public Observable<Unit> OnRoundEnded => _onRoundEnded;
 
     /// <summary>Fires each time the state becomes this one; the current state doesn't count.</summary>
     public Observable<GameState> OnEntered(GameState state) => _gameStateProperty.Skip(1).Where(state, static (current, wanted) => current == wanted);
@@ -66,5 +70,12 @@ public sealed class MinigameEvents : DataAsset
 
     public void LeaveGame() => SetState(GameState.Leaving);
 
-    public void SetState(GameState state) => _gameStateProperty.Value = state;
+    public void SetState(GameState state)
+    {
+        if (IsInRound(CurrentState) && !IsInRound(state))
+            _onRoundEnded.OnNext(Unit.Default);
+        _gameStateProperty.Value = state;
+    }
+
+    private static bool IsInRound(GameState state) => state is GameState.Started or GameState.Paused;
 }

@@ -3,7 +3,7 @@ using PlayFabHelper;
 
 namespace SocialMinigames;
 
-/// <summary>At game over, hands a best score to the <see cref="LeaderboardUpdater"/> on its object.</summary>
+/// <summary>When a round ends, hands a best score to the <see cref="LeaderboardUpdater"/> on its object.</summary>
 public sealed class MinigameLeaderboardUpdater : Component
 {
     [Authored] private MinigameData _minigame = null!;
@@ -16,8 +16,8 @@ public sealed class MinigameLeaderboardUpdater : Component
 
     protected override void OnCreated() => _updater = this.Get<LeaderboardUpdater>()!;
 
-    protected override void OnStarted() => _events.GameStateProperty
-        .Where(state => state == GameState.GameOver && _zenMode?.Value != true && _score.Value > 0 && _savedData.IsBestScore(_minigame.Key, _score.Value))
+    protected override void OnStarted() => _events.OnRoundEnded
+        .Where(_ => _zenMode?.Value != true && _score.Value > 0 && _savedData.IsBestScore(_minigame.Key, _score.Value))
         .Subscribe(_ => _updater.SendScoreToLeaderboard(_score.Value))
         .AddTo(this);
 }

@@ -1,11 +1,12 @@
 using Japanese;
+using SaveSystem;
 using UIFlow;
 
 /// <summary>
 /// The state of a running lesson: the current page or exercise, and what follows. An optional explanation comes first, then the pages and
 /// exercises of each topic. It is on the root of the lesson screen.
 /// </summary>
-public sealed class LessonDataContainer : Component, IExceptionInKanaPronunciation
+public sealed class LessonDataContainer : Component, IActivity, IExceptionInKanaPronunciation
 {
     public const double DelayInSecBeforePassingToNextMinigame = 0.5;
 
@@ -120,6 +121,8 @@ public sealed class LessonDataContainer : Component, IExceptionInKanaPronunciati
             _lessonScreen.Close();
         LessonsEvents.Instance.LessonFinished(success, LessonData);
     }
+
+    void IActivity.End() => FinishLesson();
 
     /// <summary>Goes on from a page to the next one or to the exercise.</summary>
     public void ContinueLesson()

@@ -3,12 +3,12 @@ using SceneTools;
 using Tools;
 using UIFlow;
 
-/// <summary>Starts lessons, and ends one when its screen is closed, however that happens.</summary>
+/// <summary>Starts lessons.</summary>
 public sealed class LessonManager : Singleton<LessonManager>
 {
     [Authored] private UIScreen _lessonScreen = null!;
 
-    private readonly SerialDisposable _screenStateDisposable = new();
+    private readonly SerialDisposable _sceneLoad = new();
     private LessonDataContainer _data = null!;
     private LessonReactiveDataContainer _lessonReactiveData = null!;
 
@@ -16,7 +16,7 @@ public sealed class LessonManager : Singleton<LessonManager>
     {
         if (lesson is SceneRelatedLessonData { Scene: var scene })
         {
-            _screenStateDisposable.Disposable = AdditionalSceneLoader.Instance
+            _sceneLoad.Disposable = AdditionalSceneLoader.Instance
                 .LoadAdditionalScene(scene.Path, transitionIn: false, transitionOut: false)
                 .Take(1)
                 .Subscribe(static _ => GameMusicPlayer.Instance?.RestoreDefaultVolume());
@@ -25,16 +25,12 @@ public sealed class LessonManager : Singleton<LessonManager>
 
         _data.InitLesson(lesson, _lessonScreen);
         _lessonReactiveData.SetValue(lesson);
-        _screenStateDisposable.Disposable = _lessonScreen.IsInStack
-            .Where(static isOpen => !isOpen)
-            .Take(1)
-            .Subscribe(_ => _data.FinishLesson());
     }
 
     protected override void OnRegistered()
     {
         _data = this.Get<LessonDataContainer>()!;
         _lessonReactiveData = this.Get<LessonReactiveDataContainer>()!;
-        _screenStateDisposable.AddTo(this);
+        _sceneLoad.AddTo(this);
     }
 }
