@@ -1,3 +1,4 @@
+using Audio;
 using Japanese;
 using Tools;
 using static TestQuestionType;
@@ -116,9 +117,26 @@ public sealed class QuestionsAboutWords : QuestionTest
 
         Forms = [Forms.First(form => form.ConjugableType == Word(Eat).ConjugableEntry!.Type)];
         Assert.IsType<PutSentenceInCorrectOrderQuestion>(Ask(Eat, "74", ConjugateOpen));
+    }
 
-        AccessibilityOptions.Instance.HearingImpairedMode.Value = true;
-        Assert.IsType<PutSentenceInCorrectOrderQuestion>(Ask(Cat, "50", WordReadingFromAudioOpen));
+    [Fact]
+    public void Listening_is_asked_only_while_voices_are_heard()
+    {
+        Assets.Load<Template>("Managers/Volumes").Copy();
+        Frames(3);
+        var options = AudioOptions.Instance;
+        foreach (var silence in (Action<bool>[])
+            [
+                isOn => options.Mute.Value = isOn,
+                isOn => options.VoiceVolume.Value = isOn ? 0 : 0.5f,
+                static isOn => AccessibilityOptions.Instance.HearingImpairedMode.Value = isOn,
+            ])
+        {
+            silence(true);
+            Assert.IsType<PutSentenceInCorrectOrderQuestion>(Ask(Cat, "50", WordReadingFromAudioOpen));
+            silence(false);
+            Assert.IsType<WordReadingFromAudioOpenQuestion>(Ask(Cat, "50", WordReadingFromAudioOpen));
+        }
     }
 
     [Fact]

@@ -15,8 +15,10 @@ public static class AudioDevice
 
     private static volatile bool _isOpen;
     private static volatile bool _isAwaited;
+    private static volatile bool _isMissing;
 
-    public static bool IsOpen => _isOpen;
+    /// <summary>True once no device could be opened, or the device has failed.</summary>
+    internal static bool IsMissing => _isMissing;
 
     /// <summary>Announces that a device is about to be opened, so that sounds started before then are still played.</summary>
     public static void Await() => _isAwaited = true;
@@ -27,11 +29,12 @@ public static class AudioDevice
         try
         {
             SoundEffect.Initialize();
-            _isOpen = true;
+            (_isOpen, _isMissing) = (true, false);
         }
         catch (Exception exception)
         {
             Log.Info($"No sound: {exception.Message}");
+            _isMissing = true;
         }
 
         _isAwaited = false;
@@ -80,7 +83,7 @@ public static class AudioDevice
         {
             Log.Warning($"The sound device failed, the game goes on in silence: {exception.Message}");
             Playbacks.Clear();
-            _isOpen = false;
+            (_isOpen, _isMissing) = (false, true);
         }
     }
 }

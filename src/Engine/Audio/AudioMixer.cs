@@ -46,6 +46,9 @@ public static class AudioMixer
         Gains[(int)group] = MathF.Pow(10, Levels[(int)group] / 20);
     }
 
+    /// <summary>False while the group is silent for the player: without volume or without a sound device.</summary>
+    public static bool IsHeard(AudioGroup group) => Level(group) > Silence && !AudioDevice.IsMissing;
+
     /// <summary>The factor by which a group's level changes the volume of its sources.</summary>
     internal static float Gain(AudioGroup group) => Gains[(int)group];
 

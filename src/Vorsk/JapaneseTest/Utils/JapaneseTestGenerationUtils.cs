@@ -1,3 +1,4 @@
+using Audio;
 using FeatureUnlock;
 using Japanese;
 using Tools;
@@ -106,11 +107,10 @@ public static class JapaneseTestGenerationUtils
         HashSet<UnlockableConjugationForm> conjugationForms)
     {
         const int n = TestConstants.MultipleAnswerChoices;
-        var canHear = !AccessibilityOptions.Instance.HearingImpairedMode.Value;
         var (origin, destination) = testedEntry.HasConjugaison() ? GetConjugationForms(testedEntry, conjugationForms, null, null) : default;
         var type = GetQuestionsTypes(testedEntry, exempleSentence, all, kanaPool, kanjiPool, conjugationForms)
             .Where(type => config.AllowedQuestions.Contains(type))
-            .Where(type => canHear || !type.IsListeningBasedQuestion())
+            .Where(static type => AudioOptions.AreVoicesHeard || !type.IsListeningBasedQuestion())
             .Where(type => type != ConjugateOpen || destination != null)
             .PickOneRandomElement();
         if (exempleSentence is not { } sentence)
