@@ -61,6 +61,18 @@ public sealed class JapaneseWords
     }
 
     [Theory]
+    [InlineData("開[あ]く", "ひらく", "開[あ]いて", "ひらいて")]
+    [InlineData("行[い]く", "ゆく", "行[い]きます", "ゆきます")]
+    [InlineData("行[い]く", "ゆく", "行[い]って", "")]
+    public void Forms_have_the_other_readings_of_their_word(string infinitive, string other, string form, string readings)
+    {
+        static JapaneseWord Parse(string furigana) => new(FuriganaUtils.HideFurigana(furigana), furigana);
+
+        var word = new JapaneseWord(FuriganaUtils.HideFurigana(infinitive), infinitive) { OtherReadings = [other] };
+        Assert.Equal(readings, string.Join(' ', word.GetOtherReadings(Parse(form))));
+    }
+
+    [Theory]
     [InlineData("きゃく", "きゃ く")]
     [InlineData("食べ/物", "食 べ 物")]
     [InlineData("ニュース", "ニュ ー ス")]

@@ -41,7 +41,7 @@ public sealed class OfferedChoices : QuestionTest
         foreach (var row in Assets.Load<Table>("Tables/also_right").Rows)
             if (row.Key.Split('/') is [var key, var answer])
                 Assert.True(
-                    Word(key)?.Reading == answer
+                    Word(key) is { } word && (word.ConjugableEntry?.ConjugatedFormsDict.Values ?? Enumerable.Empty<JapaneseWord>()).Append(word.Word).Any(form => form.Reading == answer)
                     || Array.Find(Sentences, sentence => sentence.Key == key)?.Sentence.GetBlocks().Any(block => block.GetJapaneseWord(Dictionaries, useCache: true)?.Reading == answer) == true
                     && Listed(row.Key).All(_writings.Contains), row.Key);
     }
@@ -78,7 +78,9 @@ public sealed class OfferedChoices : QuestionTest
                 _readings[word.Word].Contains(choice),
             KatakanaFromReadingMultipleChoiceQuestion => false,
             WordFromImageMultipleChoiceQuestion => Listed(entry.Key).Intersect(_readings[choice]).Any() || IsSynonym(choice, entry),
-            _ => question is IExempleSentence { ExempleSentence.Key: var key } && Listed($"{key}/{word.Reading}").Any(right => right == choice || _writings[right].Contains(choice))
+            _ => (question is IExempleSentence { ExempleSentence.Key: var key } ? Listed($"{key}/{word.Reading}") : [])
+                    .Concat(Listed($"{entry.EquivalentWordKey ?? entry.Key}/{word.Reading}"))
+                    .Any(right => right == choice || _writings[right].Contains(choice))
                 || IsSynonym(choice, entry),
         };
     }

@@ -153,25 +153,36 @@ public sealed class QuestionsAboutWords : QuestionTest
         Assert.InRange(free.Length, 4, 5);
         Assert.Null(JapaneseTestGenerationUtils.GenerateConjugationOnlyTest([], 5, null, null, Forms));
 
-        static UnlockableConjugationForm Form(string name) => Assets.Load<UnlockableConjugationForm>("Conjugation/Taught/" + name);
     }
 
-    /// <summary>What is never offered beside the answer is never wrong when it is written.</summary>
+    /// <summary>降りました is おりました (got off) or ふりました (fell).</summary>
     [Theory]
-    [InlineData("K00622", "622", "もんだい", "しつもん")]
-    [InlineData("K00154", "154", "たくさん", "いっぱい")]
-    [InlineData("K00237", "237", "りょうり", "おさら")]
-    [InlineData("K00133", "263", "あるきました", "さんぽしました")]
-    [InlineData("K00037", "37", "トイレ", "オテアライ")]
-    [InlineData("K00166", "429", "じゅう", "とお")]
-    [InlineData("K00585", "585", "おさけ", "さけ")]
-    public void Another_word_of_that_meaning_is_neither_right_nor_wrong(string word, string sentence, string expected, string other)
+    [InlineData("K00112", "おります ふります")]
+    [InlineData("K00184", "ふります おります")]
+    [InlineData(Eat, "たべます")]
+    public void A_form_seen_without_its_meaning_may_be_that_of_another_word(string word, string right) =>
+        Assert.Equal(right.Split(' '), new ConjugationOpenQuestion(Word(word), Form("verbPolitePast"), Form("verbPolite")).Answer.CorrectAnswers);
+
+    /// <summary>A word that fits only the sentence is wrong, though it is never offered there.</summary>
+    [Theory]
+    [InlineData("K00622", "622", "もんだい", "しつもん", true)]
+    [InlineData("K00154", "154", "たくさん", "いっぱい", true)]
+    [InlineData("K00133", "263", "あるきました", "さんぽしました", true)]
+    [InlineData("K00037", "37", "トイレ", "オテアライ", true)]
+    [InlineData("K00037", "37", "トイレ", "オトイレ", true)]
+    [InlineData("K00166", "429", "じゅう", "とお", true)]
+    [InlineData("K00585", "585", "おさけ", "さけ", true)]
+    [InlineData("K00536", "536", "たのしい", "おもしろい", true)]
+    [InlineData("K00606", "681", "たいせつな", "だいじな", true)]
+    [InlineData("K00171", "171", "みず", "おみず", true)]
+    [InlineData("K00237", "237", "りょうり", "おさら", false)]
+    [InlineData("K00116", "124", "この", "その", false)]
+    public void Another_word_of_that_meaning_is_neither_right_nor_wrong(string word, string sentence, string expected, string other, bool isSameMeaning)
     {
         var answer = (OpenQuestionAnswer)Ask(word, sentence, WordReadingFromMeaningOpen)!.Answer;
 
         Assert.True(answer.IsCorrect(expected) && !answer.IsOtherWord(expected));
-        Assert.True(answer.IsOtherWord(other) && !answer.IsCorrect(other));
-        Assert.False(answer.IsOtherWord("ねこ"));
+        Assert.Equal((isSameMeaning, false), (answer.IsOtherWord(other), answer.IsCorrect(other)));
     }
 
     [Theory]
@@ -197,4 +208,6 @@ public sealed class QuestionsAboutWords : QuestionTest
     [InlineData(null, 3, null)]
     public void An_n_that_was_left_at_the_end_becomes_a_kana(string? typed, int limit, string? judged) =>
         Assert.Equal(judged, TestInputValidationUtils.InputSafePostProcess(typed, limit));
+
+    private static UnlockableConjugationForm Form(string name) => Assets.Load<UnlockableConjugationForm>("Conjugation/Taught/" + name);
 }

@@ -30,6 +30,11 @@ public sealed class JapaneseWordsDictionaries : DataAsset
     public HashSet<string> GetWritingsOf(IJapaneseWordWithMeaning word) =>
         [.. GetWordsInFormOf(word).Where(other => other.Readings.Contains(word.Reading)).Select(static other => other.Word)];
 
+    /// <summary>The words that can't be told from this one where nothing but its writing in one form is seen: after 降りました, both 降りる and 降る.</summary>
+    public IEnumerable<ConjugableEntry> GetWordsWrittenLike(ConjugableEntry word, ConjugationFormData form) =>
+        _wordDictionary.GetValues().Select(static entry => entry.ConjugableEntry).OfType<ConjugableEntry>()
+            .Where(other => other.GetConjugatedWord(form)?.Word == word.GetConjugatedWord(form)?.Word);
+
     private IEnumerable<JapaneseWord> GetWordsInFormOf(IJapaneseWordWithMeaning word) => _wordDictionary.GetValues().Select(entry => entry.InFormOf(word));
 }
 

@@ -47,15 +47,22 @@ public class JapaneseWord : IExceptionInKanaPronunciation
         showFurigana && Furigana.Length > 0 ? FuriganaUtils.FormatAllFurigana(Furigana, true) : Word;
 
     /// <summary>
-    /// The other readings of a conjugated form of this word: since 開く is あく or ひらく, 開きます is あきます or ひらきます.
+    /// The other readings of a conjugated form of this word: since 開く is あく or ひらく, 開きます is あきます or ひらきます. Only the taught
+    /// reading turns く into っ: 行って is いって, never ゆって.
     /// </summary>
-    public string[] GetOtherReadings(JapaneseWord form) => OtherReadings.Length == 0 ? [] : Array.ConvertAll(OtherReadings, other =>
+    public string[] GetOtherReadings(JapaneseWord form)
     {
-        var ending = 0;
-        while (ending < Math.Min(other.Length, Reading.Length) && other[^(ending + 1)] == Reading[^(ending + 1)])
-            ending++;
-        return other[..^ending] + form.Reading[(Reading.Length - ending)..];
-    });
+        if (OtherReadings.Length == 0 || Reading[^1] == 'く' && form.Reading[Reading.Length - 1] == 'っ')
+            return [];
+
+        return Array.ConvertAll(OtherReadings, other =>
+        {
+            var ending = 0;
+            while (ending < Math.Min(other.Length, Reading.Length) && other[^(ending + 1)] == Reading[^(ending + 1)])
+                ending++;
+            return other[..^ending] + form.Reading[(Reading.Length - ending)..];
+        });
+    }
 
     public bool IsHaException() => WordPronunciationExceptions.IsHaException(Word);
 

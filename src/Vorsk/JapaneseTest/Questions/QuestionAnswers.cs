@@ -1,4 +1,4 @@
-using Japanese;
+using Tarnwick;
 using Tools;
 
 /// <summary>What a question accepts.</summary>
@@ -35,12 +35,12 @@ public sealed class OpenQuestionAnswer(params string[] correctAnswers) : Questio
 {
     private const float SecondsForCharacter = 4;
 
-    /// <summary>How other words are read that fit the question as well. They aren't judged: the player is asked for the expected word.</summary>
+    /// <summary>How other words of the same meaning are read. They aren't judged: the player is asked for the expected word.</summary>
     public string[] OtherWords { get; init; } = [];
 
     /// <summary>The field writes all words in the script of the expected one.</summary>
     public bool IsOtherWord(string answer) =>
-        !IsCorrect(answer) && Array.Exists(OtherWords, word => word.ConvertKatakanaToHiragana() == answer.ConvertKatakanaToHiragana());
+        !IsCorrect(answer) && Array.Exists(OtherWords, word => KanaTools.KatakanaToHiragana(word) == KanaTools.KatakanaToHiragana(answer));
 
     public string GetLonguestCorrectAnswer() => CorrectAnswers.MaxBy(static answer => answer.Length)!;
 

@@ -26,10 +26,23 @@ public static class WordQuestionUtils
     public static string[] GetReadingsInSentence(DictionaryEntry entry, IJapaneseWordWithMeaning form, JapaneseWordsDictionaries dictionaries) =>
         [.. form.Readings.Except(GetOtherReadings(entry, dictionaries))];
 
+    /// <summary>How the word may be read in another form than the one that is seen: 降ります is おります or ふります where only 降りました was seen.</summary>
+    public static string[] GetReadingsInForm(DictionaryEntry entry, UnlockableConjugationForm seen, UnlockableConjugationForm asked)
+    {
+        var word = entry.ConjugableEntry!;
+        var others = JapaneseWordsDictionariesSingletonContainer.Instance.Data?.GetWordsWrittenLike(word, seen.Form) ?? [];
+        return
+        [
+            .. word.GetConjugatedWord(asked.Form)!.Readings
+                .Union(others.Where(other => other.HasForm(asked.Form)).SelectMany(other => other.GetConjugatedWord(asked.Form)!.Readings)),
+        ];
+    }
+
     /// <summary>
-    /// How other words are read that fit a question about this one: its synonyms, and those that the table lists for the word or the
-    /// sentence. No question offers them as wrong, and writing one costs nothing.
+    /// How other words of the same meaning are read: its synonyms, and those that the table lists for the word. No question offers them as
+    /// wrong, and writing one costs nothing.
     /// </summary>
+    /// <param name="sentence">In whose form of the word they are.</param>
     public static string[] GetOtherWords(DictionaryEntry entry, ExempleSentence? sentence, JapaneseWordsDictionaries dictionaries)
     {
         var asked = sentence?.Sentence.GetSentenceWord(entry, dictionaries) ?? entry;
@@ -37,8 +50,7 @@ public static class WordQuestionUtils
         [
             .. entry.SynonymKeys.Select(dictionaries.GetDictionaryEntry).OfType<DictionaryEntry>()
                 .SelectMany(synonym => synonym.InFormOf(asked).Readings)
-                .Union(dictionaries.AlsoRight.OfMeaning(entry.Key, asked.Reading))
-                .Union(sentence == null ? [] : dictionaries.AlsoRight.OfGap(sentence.Key, asked.Reading))
+                .Union(dictionaries.AlsoRight.OfMeaning(entry.EquivalentWordKey ?? entry.Key, asked.Reading))
                 .Where(reading => reading != asked.Reading),
         ];
     }

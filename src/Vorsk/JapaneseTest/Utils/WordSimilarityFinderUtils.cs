@@ -57,7 +57,8 @@ public static class WordSimilarityFinderUtils
         Dictionary<char, KanjiEntry> unlockedKanji, JapaneseWordsDictionaries dictionaries, bool excludeReadingHomonyms)
     {
         var used = context.Sentence.GetSentenceWord(entry, dictionaries);
-        var alsoRight = FindUnfit(WordQuestionUtils.GetOtherWords(entry, context, dictionaries), used, unlockedEntries);
+        var alsoRight = FindUnfit(
+            [.. WordQuestionUtils.GetOtherWords(entry, context, dictionaries), .. dictionaries.AlsoRight.OfGap(context.Key, used.Reading)], used, unlockedEntries);
         var closest = FindClosest(
             entry, unlockedEntries, n - 1, basedOnReading, basedOnMeaning, unlockedKanji, alsoRight, excludeReadingHomonyms, wordsToExclude: null);
         var words = PickDifferent(closest, n - 1, entry, excludeReadingHomonyms, InForm).ConvertAll(InForm);

@@ -6,7 +6,7 @@ public sealed class ConjugationOpenQuestion(DictionaryEntry entry, UnlockableCon
         new TextQuestionWithHintStatement(
             destinationForm.Form.FullText.WithStyle(TextStyle.Conjugation),
             $"{Conjugate(entry, originForm).Word} → {WordQuestionUtils.GetPlaceHolder()}"),
-        new OpenQuestionAnswer(Conjugate(entry, destinationForm).Readings),
+        new OpenQuestionAnswer(WordQuestionUtils.GetReadingsInForm(entry, originForm, destinationForm)),
         entry, Conjugate(entry, destinationForm)), IConjugationFormData
 {
     public override string DescriptionKey => "Exercice/Conjugation/Description";
