@@ -109,6 +109,47 @@ public sealed class TestScreenCourse : GameTest
         Assert.Equal("", Hint);
     }
 
+    [Theory]
+    [InlineData("たべ", "tabemasu", "た+ べ+ ま- す-")]
+    [InlineData("カメラ", "kameramann", "カ+ メ+ ラ+ マ- ン-")]
+    [InlineData("ねこ", "nekoo", "ね+ こ+")]
+    [InlineData("ほん", "honnn", "ほ+ ん+")]
+    public void Typing_that_goes_on_beyond_the_cells_meant_another_word(string expected, string letters, string corrected)
+    {
+        Run(new Written(expected));
+        Type(letters);
+        Assert.Equal(string.Join(' ', expected.AsEnumerable()), Cells);
+        Tap(Key.Enter);
+        Frames(3);
+        Assert.Equal((corrected, !corrected.Contains('-')), (Cells, _test.LastAnswer.Value!.IsCorrect));
+    }
+
+    [Fact]
+    public void Who_types_too_much_and_goes_back_is_right()
+    {
+        Run(new Written("たべ"));
+        Type("tabemasu");
+        Tap(Key.Backspace);
+        Assert.Equal("た |_", Cells);
+        Type("be");
+        Tap(Key.Enter);
+        Assert.True(_test.LastAnswer.Value!.IsCorrect);
+    }
+
+    [Fact]
+    public void The_hint_about_a_slip_stays_with_the_wrong_answer()
+    {
+        Run(new Written("おちゃ"));
+        Type("ochiya");
+        Tap(Key.Enter);
+        Seconds(0.5);
+        Assert.False(_test.LastAnswer.Value!.IsCorrect);
+        Assert.Contains("For ちゃ", Hint, StringComparison.Ordinal);
+
+        Run(new Chosen(4));
+        Assert.Equal("", Hint);
+    }
+
     [Fact]
     public void Who_writes_a_whole_word_as_it_sounds_is_told_its_spelling()
     {

@@ -83,6 +83,26 @@ public sealed class LessonsByHand : GameTest
         }
     }
 
+    [Fact]
+    public void Another_word_of_that_meaning_is_no_mistake()
+    {
+        Start("p0g2");
+        PlayWhile(HandsWith("keyboard"), static () => State.IsLessonPage() || Run.CurrentExercice.Value is not TextAnswerBasedExercice text || text.GetCorrectAnswer() != "なん");
+        HandsWith("keyboard").Write("なに");
+        Frames(2);
+        Assert.Equal("Almost! Here, write なん.", Help);
+        Assert.False(Run.CurrentExercice.Value!.IsFinished() || Scenes.Find<TextExerciceWrongAnswerSoundHandler>()!.Get<AudioSource>()!.IsPlaying);
+
+        // A second press of Enter doesn't shorten what was too long.
+        HandsWith("keyboard").Write("なんです");
+        Frames(2);
+        Tap(Key.Enter);
+        Assert.False(Run.CurrentExercice.Value!.IsFinished());
+        Tap(Key.Backspace);
+        Tap(Key.Enter);
+        Assert.True(Run.CurrentExercice.Value!.IsFinished());
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(6)]

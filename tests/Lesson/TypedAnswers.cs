@@ -30,6 +30,7 @@ public sealed class TypedAnswers : GameTest
     [InlineData("明日", "あした", "あす")]
     [InlineData("日本", "にほん", "にっぽん")]
     [InlineData("開きます", "あきます", "ひらきます")]
+    [InlineData("行きます", "いきます", "ゆきます")]
     [InlineData("いい", "いい", "よい")]
     public void Each_usual_reading_of_a_word_is_right(string word, string taught, string other)
     {
@@ -124,6 +125,7 @@ public sealed class TypedAnswers : GameTest
     [InlineData("続けます", "tsuzukemasu", "written づ: d u")]
     [InlineData("新聞", "shimbun", "For ん, press n n")]
     [InlineData("七", "shichi", null)]
+    [InlineData("なん", "nani", null)]
     [InlineData("猫", "inu", null)]
     public void A_habit_of_typing_gets_its_hint(string word, string letters, string? hint)
     {

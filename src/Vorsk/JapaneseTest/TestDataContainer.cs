@@ -40,7 +40,7 @@ public sealed class TestDataContainer : Component, IExceptionInKanaPronunciation
     /// <summary>The word that the current question is about.</summary>
     public DictionaryEntry? CurrentTestedWord { get; private set; }
 
-    /// <summary>True from when the player writes another word that fits the question as well, until the next question.</summary>
+    /// <summary>True from when the player writes another word of the same meaning, until the answer.</summary>
     public ReadOnlyReactiveValue<bool> IsExpectedWordShown => _isExpectedWordShown;
 
     public bool IsTestRunning => _currentTest.Value is { IsFinished: false };
@@ -79,7 +79,7 @@ public sealed class TestDataContainer : Component, IExceptionInKanaPronunciation
         _currentQuestion.SetValue(question, forceNotify: true);
     }
 
-    /// <summary>Shows the expected word if this is another one that fits the question as well. Such an answer isn't judged.</summary>
+    /// <summary>Shows the expected word if this is another one of the same meaning. Such an answer isn't judged.</summary>
     public bool ShowExpectedWord(string answer)
     {
         var isOtherWord = _currentQuestion.Value?.Answer is OpenQuestionAnswer expected && expected.IsOtherWord(answer);
@@ -96,6 +96,7 @@ public sealed class TestDataContainer : Component, IExceptionInKanaPronunciation
             return;
 
         _isAnswered = true;
+        _isExpectedWordShown.Value = false;
         var isCorrect = _currentTest.Value?.AnswerCurrentQuestion(answer) ?? false;
         var isWaiting = waitBeforeGoingToNextQuestion || !(_goToNextQuestionAutoSkipper?.ShouldGoToNextQuestionAuto(isCorrect) ?? false);
         var question = _currentQuestion.Value;

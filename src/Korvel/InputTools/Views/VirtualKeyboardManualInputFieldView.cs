@@ -63,13 +63,17 @@ public sealed class VirtualKeyboardManualInputFieldView : Component
 
     private void TakeTyped(string text)
     {
-        if (IsTooLong(text))
+        if (!IsTooLong(text))
         {
-            text = text[.._inputData.CharLimit.Value];
-            _inputField.SetSilently(text);
+            TakeText(text);
+            return;
         }
 
-        TakeText(text);
+        var (limit, isAtEnd) = (_inputData.CharLimit.Value, _inputField.CaretPosition == text.Length);
+        _inputField.SetSilently(text[..limit]);
+        TakeText(text[..limit]);
+        if (isAtEnd)
+            _inputData.Excess += text[limit..];
     }
 
     /// <summary>The field has room for letters beyond the limit, but only until the last kana is complete.</summary>

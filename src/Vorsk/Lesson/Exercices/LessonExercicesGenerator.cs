@@ -38,14 +38,14 @@ public sealed class LessonExercicesGenerator : Component
             if (word.IsGrammar)
             {
                 if (!word.IsMultiElement && word.Word.Word.Length >= 2)
-                    exercices.Add(new WriteEntryReadingExercice(word));
+                    exercices.Add(AskForReading(word));
                 if (_exempleSentences.GetMainExempleSentence(word.Key) is { } sentence)
                     exercices.Add(GenerateExempleSentenceExercice(word, sentence, unlockedWords, unlockedKanji));
                 continue;
             }
 
             if (word.Word.HasKanji || word.Word.Reading.Length >= 2)
-                exercices.Add(new WriteEntryReadingExercice(word));
+                exercices.Add(AskForReading(word));
             if (word.IsProperNoun())
                 continue;
 
@@ -136,6 +136,8 @@ public sealed class LessonExercicesGenerator : Component
                 .Select(sentence => GenerateExempleSentenceExercice(lesson, sentence, unlockedWords, unlockedKanji)),
         ];
     }
+
+    private WriteEntryReadingExercice AskForReading(DictionaryEntry word) => new(word, WordQuestionUtils.GetOtherWords(word, sentence: null, _dictionaries));
 
     private void OnLessonStarted() => _data.SetExerciceSequence(GenerateExerciceSequence(_data.LessonData));
 

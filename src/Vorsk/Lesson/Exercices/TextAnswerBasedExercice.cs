@@ -7,8 +7,11 @@ public abstract class TextAnswerBasedExercice(ILessonTopic topic) : Exercice(top
 {
     private string _currentAnswer = "";
 
-    /// <summary>All texts that are right, the taught one first.</summary>
-    public virtual string[] CorrectAnswers => [CorrectAnswer];
+    /// <summary>All texts that are right, the taught one first, and the other words of the same meaning.</summary>
+    public virtual OpenQuestionAnswer Expected => new(CorrectAnswer);
+
+    /// <summary>True from when the player writes another word of the same meaning.</summary>
+    public bool IsExpectedWordShown { get; private set; }
 
     protected abstract string CorrectAnswer { get; }
 
@@ -17,19 +20,28 @@ public abstract class TextAnswerBasedExercice(ILessonTopic topic) : Exercice(top
     public bool SetAnswer(string answer)
     {
         _currentAnswer = answer;
-        var isRight = CorrectAnswers.Contains(_currentAnswer);
+        var isRight = Expected.CorrectAnswers.Contains(_currentAnswer);
         if (isRight)
             Finish(notify: true);
         return isRight;
     }
 
-    public override void Prepare() => _currentAnswer = "";
+    /// <summary>Shows the expected word if this is another one of the same meaning. Such an answer isn't judged.</summary>
+    public bool ShowExpectedWord(string answer)
+    {
+        var isOtherWord = Expected.IsOtherWord(answer);
+        IsExpectedWordShown |= isOtherWord;
+        return isOtherWord;
+    }
+
+    public override void Prepare() => (_currentAnswer, IsExpectedWordShown) = ("", false);
 
     public override void AutoFinish() => SetAnswer(CorrectAnswer);
 }
 
 /// <summary>The player writes how a word is read.</summary>
-public sealed class WriteEntryReadingExercice(DictionaryEntry entry) : TextAnswerBasedExercice(entry)
+/// <param name="otherWords">How other words of the same meaning are read.</param>
+public sealed class WriteEntryReadingExercice(DictionaryEntry entry, params string[] otherWords) : TextAnswerBasedExercice(entry)
 {
     private readonly bool _isHiragana = !entry.Word.IsKatakanaWord;
 
@@ -37,7 +49,7 @@ public sealed class WriteEntryReadingExercice(DictionaryEntry entry) : TextAnswe
 
     public override string Description => new LocalizedString(TestDescriptions.GetWriteWordReadingKey(_isHiragana)).GetText();
 
-    public override string[] CorrectAnswers => Entry.Word.Readings;
+    public override OpenQuestionAnswer Expected => new(Entry.Readings) { OtherWords = otherWords };
 
     protected override string CorrectAnswer => Entry.Word.Reading;
 }
@@ -55,7 +67,7 @@ public sealed class WriteConjugationFormExercice(
 
     public override string Description => $"{new LocalizedString("Exercice/Conjugation/Description")}<br>{_meaning}";
 
-    public override string[] CorrectAnswers => ConjugatedEntryAnswer.Readings;
+    public override OpenQuestionAnswer Expected { get; } = new(WordQuestionUtils.GetReadingsInForm(entry, originConjugation, destinationConjugation));
 
     protected override string CorrectAnswer => ConjugatedEntryAnswer.Reading;
 

@@ -27,6 +27,9 @@ public sealed class VirtualKeyboardInputData : Component
 
     public string Value => _value.Value;
 
+    /// <summary>What was typed on a real keyboard after the limit was reached. It isn't shown, and is forgotten when the text changes.</summary>
+    public string Excess { get; set; } = "";
+
     /// <summary>The maximum number of characters; 0 or less for no limit.</summary>
     public ReadOnlyReactiveValue<int> CharLimit => _charLimit;
 
@@ -95,6 +98,7 @@ public sealed class VirtualKeyboardInputData : Component
     public void Reset()
     {
         _isCorrected.Value = false;
+        Excess = "";
         _value.SetValue("", forceNotify: true);
     }
 
@@ -122,6 +126,8 @@ public sealed class VirtualKeyboardInputData : Component
     private void SetValue(string value, bool appendCarret, bool fromInputField, bool isCorrected)
     {
         _isCorrected.Value = isCorrected;
+        if (value != Value)
+            Excess = "";
         _value.Value = value;
         _onValueChanged.OnNext((value, fromInputField));
         if (appendCarret)
@@ -134,7 +140,11 @@ public sealed class VirtualKeyboardInputData : Component
             return;
 
         BaliseIntegrityCheckIfNeeded();
-        SetValue(Value[..Math.Max(0, Value.Length - 1)] + end, appendCarret: true, fromInputField: false);
+        var kept = Value.Length - 1;
+        // A corrected answer may be longer than the limit.
+        if (IsFull)
+            kept = Math.Min(kept, _charLimit.Value - end.Length);
+        SetValue(Value[..kept] + end, appendCarret: true, fromInputField: false);
     }
 
     private void BaliseIntegrityCheckIfNeeded()

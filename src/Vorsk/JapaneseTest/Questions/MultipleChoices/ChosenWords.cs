@@ -35,7 +35,8 @@ public sealed class WordFromMeaningWithoutExempleMultipleChoiceQuestion : WordQu
         int nAnswers, DictionaryEntry entry, DictionaryEntry[] all, Dictionary<char, KanjiEntry> unlockedKanji, JapaneseWordsDictionaries dictionaries)
         : base(
             new TextQuestionStatement(entry.Meaning.WithStyle(TextStyle.TestElementHighlight)),
-            new MultipleChoiceAnswer(GetChoices(nAnswers, entry, all, unlockedKanji, WordQuestionUtils.GetOtherWords(entry, sentence: null, dictionaries)), entry.Word),
+            new MultipleChoiceAnswer(
+                GetChoices(nAnswers, entry, all, unlockedKanji, WordQuestionUtils.GetOtherWords(entry, sentence: null, dictionaries)), entry.Word),
             entry, entry)
     { }
 

@@ -18,11 +18,10 @@ public sealed class LessonTextExerciceAnswerValidator : Component
 
     private void OnInputValidated(string input)
     {
-        if (_data.CurrentExercice.Value is not TextAnswerBasedExercice exercice)
+        if (_data.CurrentExercice.Value is not TextAnswerBasedExercice exercice
+            || TestInputValidationUtils.TakeAnswer(_virtualKeyboard, input, exercice.ShowExpectedWord) is not { } answer)
             return;
 
-        var answer = TestInputValidationUtils.InputSafePostProcess(input, _virtualKeyboard.CharLimit.Value);
-        _virtualKeyboard.SetValue(answer, appendCarret: false, fromInputField: false);
         var isRight = exercice.SetAnswer(answer);
         if (!isRight)
             _virtualKeyboard.Correct(answer);

@@ -17,7 +17,7 @@ public sealed class WriteConjugationExercicePanelView : LessonExercicePanelView<
     protected override void Init(WriteConjugationFormExercice exercice)
     {
         _originFormText.Text = exercice.ConjugatedEntryQuestion.ToDisplayString(GameOptions.Instance.Furigana.Value);
-        _keyboardInit.Init(exercice.CorrectAnswers);
+        _keyboardInit.Init(exercice.Expected.CorrectAnswers);
     }
 }
 

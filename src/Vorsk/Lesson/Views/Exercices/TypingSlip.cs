@@ -4,6 +4,7 @@ using Japanese;
 public sealed class TypingSlip
 {
     private const string NRow = "なにぬねの";
+    private const string VowelsAndY = "aiueoy";
     private const char SmallTsu = 'っ';
 
     private readonly string _answer;
@@ -34,7 +35,8 @@ public sealed class TypingSlip
     public bool IsNMissingAfterSyllabicN => IsAfter('ん') && NRow.Contains(_wanted) && Letters == "n" + Sound;
 
     /// <summary>A single n before a vowel or y became part of the next kana: kinyoubi gives きにょうび.</summary>
-    public bool IsSyllabicNTypedOnce => _wanted == 'ん' && NRow.Contains(_typed);
+    public bool IsSyllabicNTypedOnce =>
+        _wanted == 'ん' && NRow.Contains(_typed) && _place + 1 < _answer.Length && VowelsAndY.Contains(_letters[_place + 1][0]);
 
     /// <summary>ん was spelt m, as before b and p in some books: shimbun gives しmぶん.</summary>
     public bool IsSyllabicNSpeltM => (_typed, _wanted) is ('m', 'ん');

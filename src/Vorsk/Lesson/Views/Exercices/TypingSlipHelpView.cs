@@ -2,7 +2,10 @@ using InputSystemTools;
 using Localization;
 using UITools;
 
-/// <summary>Tells which keys to press after a typical mistake in typing romaji, such as a single n for ん before a vowel.</summary>
+/// <summary>
+/// Tells which keys to press after a typical mistake in typing romaji, such as a single n for ん before a vowel, and which word is expected
+/// once the player has written another one of the same meaning.
+/// </summary>
 public abstract class TypingSlipHelpView : WidgetWithContent
 {
     protected const string LongVowel = "LongVowel";
@@ -10,8 +13,10 @@ public abstract class TypingSlipHelpView : WidgetWithContent
     [Authored] private VirtualKeyboardInputData _inputData = null!;
     [Authored] private Label _text = null!;
 
-    /// <summary>All that is right; empty while no typed answer is expected.</summary>
-    protected abstract string[] ExpectedAnswers { get; }
+    /// <summary>Null while no typed answer is expected.</summary>
+    protected abstract OpenQuestionAnswer? Expected { get; }
+
+    protected abstract bool IsExpectedWordShown { get; }
 
     protected override void OnEnabled() => _inputData.ValueProperty.Subscribe(_ => ShowHelp()).AddToEnabled(this);
 
@@ -24,25 +29,29 @@ public abstract class TypingSlipHelpView : WidgetWithContent
         : slip.IsSpeltAsItSounds && slip.IsAllThatIsWrong ? "SoundsAlike"
         : null;
 
-    /// <summary>The hint for what is typed so far; null if there is none.</summary>
-    protected virtual string? Explain(string typed) =>
-        TypingSlip.Find(typed, ExpectedAnswers) is { } slip && GetHelp(slip) is { } help
-            ? new LocalizedString("Lesson/TypingHelp/" + help).Replace("#KANA", slip.Kana).Replace("#KEYS", slip.Keys).Replace("#SOUND", slip.Sound)
-            : null;
-
     protected void ShowHelp()
     {
-        var hint = Explain(_inputData.Value);
+        var hint = Expected is { } answer ? Explain(_inputData.Value, answer) : null;
         Show(hint != null);
         if (hint != null)
             _text.Text = hint;
     }
+
+    /// <summary>The hint for what is typed so far; null if there is none.</summary>
+    private string? Explain(string typed, OpenQuestionAnswer answer) =>
+        TypingSlip.Find(typed, answer.CorrectAnswers) is { } slip && GetHelp(slip) is { } help
+            ? new LocalizedString("Lesson/TypingHelp/" + help).Replace("#KANA", slip.Kana).Replace("#KEYS", slip.Keys).Replace("#SOUND", slip.Sound)
+            : IsExpectedWordShown ? new LocalizedString("Test/ExpectedWord").Replace("#WORD", answer.GetFirstAnswer()) : null;
 }
 
 /// <summary>Adds hints that would give away too much in a test: a long vowel written short, and a kana written by its sound in an unfinished word.</summary>
 public sealed class LessonTypingSlipHelpView : TypingSlipHelpView
 {
-    protected override string[] ExpectedAnswers => (this.GetAbove<LessonDataContainer>()!.CurrentExercice.Value as TextAnswerBasedExercice)?.CorrectAnswers ?? [];
+    protected override OpenQuestionAnswer? Expected => Exercice?.Expected;
+
+    protected override bool IsExpectedWordShown => Exercice is { IsExpectedWordShown: true };
+
+    private TextAnswerBasedExercice? Exercice => this.GetAbove<LessonDataContainer>()!.CurrentExercice.Value as TextAnswerBasedExercice;
 
     protected override string? GetHelp(TypingSlip slip) =>
         slip.IsSpeltAsItSounds ? "SoundsAlike"
@@ -50,22 +59,21 @@ public sealed class LessonTypingSlipHelpView : TypingSlipHelpView
         : base.GetHelp(slip);
 }
 
-/// <summary>Also tells the expected word, once the player has written another one that fits the question as well.</summary>
+/// <summary>The hint stays with a wrong answer until the next question.</summary>
 public sealed class TestTypingSlipHelpView : TypingSlipHelpView
 {
     private TestDataContainer _test = null!;
 
-    protected override string[] ExpectedAnswers => (_test.CurrentQuestion.Value?.Answer as OpenQuestionAnswer)?.CorrectAnswers ?? [];
+    protected override OpenQuestionAnswer? Expected => _test.CurrentQuestion.Value?.Answer as OpenQuestionAnswer;
+
+    protected override bool IsExpectedWordShown => _test.IsExpectedWordShown.Value;
 
     protected override void OnCreated() => _test = this.GetAbove<TestDataContainer>()!;
 
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        _test.IsExpectedWordShown.Subscribe(_ => ShowHelp()).AddToEnabled(this);
-        _test.LastAnswer.Subscribe(_ => Show(false)).AddToEnabled(this);
+        _test.CurrentQuestion.Subscribe(_ => ShowHelp()).AddToEnabled(this);
+        _test.LastAnswer.Subscribe(_ => ShowHelp()).AddToEnabled(this);
     }
-
-    protected override string? Explain(string typed) =>
-        base.Explain(typed) ?? (_test.IsExpectedWordShown.Value ? new LocalizedString("Test/ExpectedWord").Replace("#WORD", ExpectedAnswers[0]) : null);
 }

@@ -8,16 +8,8 @@ public sealed class OpenQuestionWithKeyboardValidationHandler : Component
 
     public void OnAnswerValidated(string answer)
     {
-        var text = TestInputValidationUtils.InputSafePostProcess(answer, _keyboardData.CharLimit.Value) ?? "";
-        if (_testData.ShowExpectedWord(text))
-        {
-            // Empty cells invite the player to write the expected word.
-            _keyboardData.SetValue("", appendCarret: true, fromInputField: false);
-            return;
-        }
-
-        _keyboardData.SetValue(text, appendCarret: false, fromInputField: false);
-        _testData.AnswerCurrentQuestion(text, waitBeforeGoingToNextQuestion: false);
+        if (TestInputValidationUtils.TakeAnswer(_keyboardData, answer, _testData.ShowExpectedWord) is { } text)
+            _testData.AnswerCurrentQuestion(text, waitBeforeGoingToNextQuestion: false);
     }
 
     protected override void OnCreated()
