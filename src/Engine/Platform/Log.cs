@@ -34,7 +34,20 @@ public static class Log
     private static void Write(LogLevel level, string message)
     {
         if (level != LogLevel.Info)
-            Console.Error.WriteLine($"{level}: {message}");
+            WriteToTerminal($"{level}: {message}");
         Written?.Invoke(level, message);
+    }
+
+    /// <summary>Also works after the terminal that started the game has gone.</summary>
+    private static void WriteToTerminal(string line)
+    {
+        try
+        {
+            Console.Error.WriteLine(line);
+        }
+        catch (IOException)
+        {
+            // Nobody can read the line any more.
+        }
     }
 }
