@@ -109,11 +109,12 @@ public sealed class DisturbedTransfers : OnlineTest
         Assert.Equal("at home", Progress);
         Assert.Contains("The copy is damaged.", Shown, StringComparison.Ordinal);
 
+        Progress = "further";
         Assert.False(Quit());
         ClickOn("KeepLocal");
         ClickOn("Replace");
         Restore("laptop");
-        Assert.Equal("at home", Progress);
+        Assert.Equal("further", Progress);
     }
 
     [Fact]

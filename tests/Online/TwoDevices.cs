@@ -81,6 +81,8 @@ public sealed class TwoDevices : OnlineTest
             ClickOn("Later");
             WaitForScene();
             Assert.Equal("at home", Progress);
+            Seconds(10);
+            Assert.False(Cloud.IsInConflict);
             Assert.False(Quit());
         }
 
@@ -99,9 +101,14 @@ public sealed class TwoDevices : OnlineTest
         ClickOn("Replace");
         if (choice == "KeepCloud")
             Assert.Equal(cloudTime, Assets.Load<GameDurationSavedDataHolder>("Saves/GameDuration").ReadDuration(conflict.LocalFile.SaveFolder));
-        WaitForScene();
-        Assert.Equal((kept, false), (Progress, OpenScreens.Contains("CloudConflict", StringComparison.Ordinal)));
-        Assert.True(Quit());
+        if (isAtStart)
+        {
+            WaitForScene();
+            Assert.Equal((kept, false), (Progress, OpenScreens.Contains("CloudConflict", StringComparison.Ordinal)));
+            Assert.True(Quit());
+        }
+
+        Assert.True(App.IsQuitting);
 
         Continue("laptop");
         Assert.Equal(kept, Progress);
@@ -119,8 +126,7 @@ public sealed class TwoDevices : OnlineTest
         WaitForScene();
         Assert.False(Quit());
         ClickOn("Later");
-        WaitForScene();
-        Assert.True(Quit());
+        Assert.True(App.IsQuitting);
 
         Continue("home");
         Assert.True(Cloud.IsInConflict);
@@ -129,16 +135,12 @@ public sealed class TwoDevices : OnlineTest
     [Fact]
     public void An_undecided_conflict_stays_when_the_other_device_plays_on()
     {
-        NewGame("home");
-        Link();
-        Restore("laptop");
-        Assert.True(Quit());
-        Continue("home", isConnected: false);
-        Progress = "never uploaded";
+        PlayOnBoth();
         Continue("home");
         Assert.True(Cloud.IsInConflict);
 
         Continue("laptop");
+        Progress = "further";
         Assert.True(Quit());
         Continue("home");
 

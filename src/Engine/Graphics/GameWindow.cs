@@ -125,7 +125,11 @@ public sealed class GameWindow : Game
     private static void CloseWindow(PosixSignalContext signal)
     {
         signal.Cancel = true;
-        MainThread.Post(Sdl.CloseWindow);
+        MainThread.Post(static () =>
+        {
+            App.EndSession();
+            Sdl.CloseWindow();
+        });
     }
 
     /// <summary>Reloads changed content files when the window regains the focus.</summary>

@@ -31,6 +31,12 @@ public static class App
     /// <summary>True once the scenes close; nothing new should be started then.</summary>
     public static bool IsQuitting { get; private set; }
 
+    /// <summary>
+    /// True once the system wants the game to end, for example because the player logs out. Nobody answers a question then, and the system
+    /// doesn't wait long.
+    /// </summary>
+    public static bool IsSessionEnding { get; private set; }
+
     /// <summary>True when the window got the focus, false when it lost it.</summary>
     public static Observable<bool> FocusChanged => _focusChanged;
 
@@ -40,10 +46,13 @@ public static class App
     public static Observable<Unit> Quitting => _quitting;
 
     /// <summary>
-    /// Called when the player closes the window. Returning true keeps it open; the callback must then call <see cref="Quit"/>
+    /// Called when the window closes. Returning true keeps it open; the callback must then call <see cref="Quit"/>
     /// later.
     /// </summary>
     public static Func<bool>? DelaysClosing { get; set; }
+
+    /// <summary>Called before the system closes the window.</summary>
+    public static void EndSession() => IsSessionEnding = true;
 
     /// <summary>Ends the game after the current frame.</summary>
     public static void Quit() => _quitAsked = true;
@@ -96,7 +105,7 @@ public static class App
         Version = program.GetCustomAttribute<AssemblyInformationalVersionAttribute>()?.InformationalVersion.Split('+')[0] ?? "0";
         Platform = Current();
         DelaysClosing = null;
-        (HasFocus, IsPaused, IsQuitting, _quitAsked) = (true, false, false, false);
+        (HasFocus, IsPaused, IsSessionEnding, IsQuitting, _quitAsked) = (true, false, false, false, false);
         (_focusChanged, _pauseChanged, _quitting) = (new(), new(), new());
     }
 

@@ -23,7 +23,11 @@ public sealed class PlayFabCloudSaveDataHolder : BaseCloudSaveData
     }
 
     protected override Observable<CloudSaveUploadResult> UploadToTheCloudProcess(string filePath, int profileVersion) =>
-        (profileVersion == 0 ? UploadFirstCopy(filePath) : UploadFile(filePath, profileVersion)).Within(_timeoutSec, Time.UnscaledClock);
+        PlayFabManager.Instance.UploadFile(filePath, profileVersion)
+            .Select(files => files == null
+                ? new CloudSaveUploadResult(CloudSaveUploadStatus.UnknownError)
+                : new(CloudSaveUploadStatus.Ok, files.ProfileVersion, files.Metadata?.GetValueOrDefault(Path.GetFileName(filePath))?.Checksum))
+            .Within(_timeoutSec, Time.UnscaledClock);
 
     /// <summary>Loading the folder's credentials makes this and the following requests log in as that folder's account.</summary>
     protected override Observable<CloudFileMetadata?> GetCloudFileMetadata(string cloudFileName, string saveDirectory)
@@ -33,6 +37,7 @@ public sealed class PlayFabCloudSaveDataHolder : BaseCloudSaveData
             .Select(files => files?.Metadata?.GetValueOrDefault(cloudFileName) is { } file
                 ? new CloudFileMetadata(file.FileName, files.ProfileVersion, file.LastModified.UtcDateTime.ToLocalTimeZone(), file.Size, file.DownloadUrl ?? "", file.Checksum)
                 : null)
+            .ContinueWith(file => file == null ? UnlinkIfDeleted() : Observable.Return<CloudFileMetadata?>(file))
             .Within(_checkFileTimeoutSec, Time.UnscaledClock);
     }
 
@@ -40,22 +45,16 @@ public sealed class PlayFabCloudSaveDataHolder : BaseCloudSaveData
 
     protected override bool IsAccountLinkedByPlayer(string saveDirectory) => _credentialSaveData.ReadIsAccountLinked(saveDirectory);
 
-    private static Observable<CloudSaveUploadResult> UploadFile(string filePath, int profileVersion) =>
-        PlayFabManager.Instance.UploadFile(filePath, profileVersion).Select(files => files == null
-            ? new CloudSaveUploadResult(CloudSaveUploadStatus.UnknownError)
-            : new(CloudSaveUploadStatus.Ok, files.ProfileVersion, files.Metadata?.GetValueOrDefault(Path.GetFileName(filePath))?.Checksum));
-
     /// <summary>
-    /// If the account was deleted on another device, logging in has created a new one without an e-mail address. A copy in it
-    /// could never be restored, so the slot is unlinked instead.
+    /// Called when the account has no cloud copy. If it was deleted on another device, logging in has created a new one without an e-mail
+    /// address. A copy in it could never be restored, so the slot is unlinked, and the failure tells the player. Otherwise emits null.
     /// </summary>
-    private Observable<CloudSaveUploadResult> UploadFirstCopy(string filePath) =>
-        PlayFabManager.Instance.GetAccountInfo().TakeUntil(OnDataUnload).ContinueWith(result =>
-        {
-            if (result?.AccountInfo is not { } account || !string.IsNullOrEmpty(account.PrivateInfo?.Email))
-                return UploadFile(filePath, profileVersion: 0);
+    private Observable<CloudFileMetadata?> UnlinkIfDeleted() => PlayFabManager.Instance.GetAccountInfo().Select(CloudFileMetadata? (result) =>
+    {
+        if (result?.AccountInfo is not { } account || !string.IsNullOrEmpty(account.PrivateInfo?.Email))
+            return null;
 
-            _credentialSaveData.ResetEmailAndPassword();
-            return Observable.Return(new CloudSaveUploadResult(CloudSaveUploadStatus.AccountNotLinked));
-        });
+        _credentialSaveData.ResetEmailAndPassword();
+        throw new AccountDeletedException();
+    });
 }

@@ -31,6 +31,9 @@ public abstract class BasicSaveData : DataAsset
     /// <summary>True while a change is unsaved because the disk is full.</summary>
     internal static bool IsWaitingForSpace => Unsaved.ContainsValue(true);
 
+    /// <summary>True while a change is unsaved because the device refuses it, not because the slot's files are being replaced.</summary>
+    internal static bool HasFailedSaves => Unsaved.Count > 0 && !_preventAnySave;
+
     public ReadOnlyReactiveValue<bool> IsSaving => _isSaving;
 
     public ReadOnlyReactiveValue<bool> IsLoading => _isLoading;

@@ -15,7 +15,7 @@ public sealed class SaveManager : Singleton<SaveManager>
     /// <summary>Seconds between two attempts to repeat failed saves.</summary>
     private const double RepeatPause = 3;
 
-    private static Subject<Unit> _onSlotLeft = new(), _onSlotClosing = new();
+    private static Subject<Unit> _onSlotLeft = new(), _onSlotClosing = new(), _onSlotResumed = new();
     private static Subject<Exception> _onSlotFailure = new();
 
     [Authored] private SaveDataList _saveList = null!;
@@ -36,12 +36,11 @@ public sealed class SaveManager : Singleton<SaveManager>
     private readonly Subject<string> _onSaveDeleted = new();
     private readonly SerialDisposable _cloudSaveDisposable = new(), _cloudSaveConflictDisposable = new();
     private string _saveDirectory = "";
-    /// <summary>The folder of the slot that is being played; null once it has been left.</summary>
-    private string? _playedSlot;
+    private string? _loadedSlot;
     private Routine? _loading;
     private double _nextRepeat;
 
-    static SaveManager() => Engine.OnReset(() => (_onSlotLeft, _onSlotClosing, _onSlotFailure) = (new(), new(), new()));
+    static SaveManager() => Engine.OnReset(() => (_onSlotLeft, _onSlotClosing, _onSlotResumed, _onSlotFailure) = (new(), new(), new(), new()));
 
     /// <summary>
     /// Emits when the player leaves the played slot, for another one or with the game. What runs must end now, so that it is saved in the
@@ -52,6 +51,9 @@ public sealed class SaveManager : Singleton<SaveManager>
     /// <summary>Emits after <see cref="OnSlotLeft"/>: the last moment to save into the slot.</summary>
     public static Observable<Unit> OnSlotClosing => _onSlotClosing;
 
+    /// <summary>Emits when the player goes on in the slot after all.</summary>
+    public static Observable<Unit> OnSlotResumed => _onSlotResumed;
+
     /// <summary>Emits each failure to write a slot file that belongs to no holder: the version file or the backup.</summary>
     public static Observable<Exception> OnSlotFailure => _onSlotFailure;
 
@@ -61,6 +63,9 @@ public sealed class SaveManager : Singleton<SaveManager>
     public string CurrentSaveDirectory => _saveDirectory;
 
     public bool DataLoadedAtLeastOnce { get; private set; }
+
+    /// <summary>True from when a slot has loaded until the player leaves it.</summary>
+    public bool IsPlaying { get; private set; }
 
     /// <summary>
     /// True while a slot that is to be loaded waits for the upload of the one that was left, for its own cloud copy, or for the player's
@@ -91,7 +96,7 @@ public sealed class SaveManager : Singleton<SaveManager>
 
     public void LoadFromFullDirectory(string fullDirectory, bool createIfNotExisting, bool skipCloudSaveCheck)
     {
-        var left = _playedSlot;
+        var left = IsPlaying ? _loadedSlot : null;
         CloseSlot();
         _onLoadStarted.OnNext(default);
         if (!Directory.Exists(fullDirectory))
@@ -105,15 +110,31 @@ public sealed class SaveManager : Singleton<SaveManager>
             LoadingProcess(fullDirectory, skipCloudSaveCheck);
     }
 
-    /// <summary>Ends what runs in the played slot and saves it there. The holders keep the slot loaded, so that it can be uploaded.</summary>
-    public void LeaveSlot()
+    /// <summary>
+    /// Ends what runs in the played slot and saves it there. Returns false if the device didn't take all of it. The holders keep the slot
+    /// loaded, so that it can be uploaded or resumed.
+    /// </summary>
+    public bool LeaveSlot()
     {
-        if (_playedSlot == null)
+        if (IsPlaying)
+        {
+            IsPlaying = false;
+            _onSlotLeft.OnNext(default);
+            _onSlotClosing.OnNext(default);
+        }
+
+        FinishWriting();
+        return !BasicSaveData.HasFailedSaves && SlotBackup.IsCommitted;
+    }
+
+    /// <summary>Goes on in the slot that was left. Nothing is read again, because the files may lack what could not be saved.</summary>
+    public void ResumeSlot()
+    {
+        if (_loadedSlot == null)
             return;
 
-        _playedSlot = null;
-        _onSlotLeft.OnNext(default);
-        _onSlotClosing.OnNext(default);
+        IsPlaying = true;
+        _onSlotResumed.OnNext(default);
     }
 
     public void StartNewGame() =>
@@ -149,7 +170,11 @@ public sealed class SaveManager : Singleton<SaveManager>
     protected override void OnRegistered()
     {
         App.Quitting.Subscribe(_ => LeaveSlot()).AddTo(this);
-        Disposable.Create(FinishWriting).AddTo(this);
+        Disposable.Create(static () =>
+        {
+            FinishWriting();
+            SlotBackup.Close();
+        }).AddTo(this);
         _cloudSaveDisposable.AddTo(this);
         _cloudSaveConflictDisposable.AddTo(this);
         // The game may have been killed while a cloud copy was replacing a slot.
@@ -169,13 +194,12 @@ public sealed class SaveManager : Singleton<SaveManager>
             TryWrite(static () => SlotBackup.CommitWhenQuiet());
     }
 
-    /// <summary>Retries failed saves and commits the backup, before another slot loads or the game ends.</summary>
+    /// <summary>Retries failed saves and commits the backup.</summary>
     private static void FinishWriting()
     {
         BasicSaveData.RepeatFailedSaves();
         if (!BasicSaveData.IsWaitingForSpace)
             TryWrite(SlotBackup.Commit);
-        SlotBackup.Close();
     }
 
     /// <summary>Reports a write failure instead of throwing, because a slot that can't be written can still be played.</summary>
@@ -227,11 +251,12 @@ public sealed class SaveManager : Singleton<SaveManager>
         _loading?.Stop();
         _cloudSaveDisposable.Disposable = _cloudSaveConflictDisposable.Disposable = null;
         LeaveSlot();
-        FinishWriting();
+        SlotBackup.Close();
         foreach (var holder in _saveList.Value)
             holder.Unload();
         foreach (var variable in _slotVariables)
             variable.Reset();
+        _loadedSlot = null;
         EndCloudCheck();
     }
 
@@ -244,14 +269,14 @@ public sealed class SaveManager : Singleton<SaveManager>
             Scenes.OpenEmpty();
 
         // A slot that loads again without the check has just been replaced by its cloud copy.
-        if (left == null || (left == slot && skipCloudSaveCheck) || _cloudSaveData == null)
-            LoadingProcess(slot, skipCloudSaveCheck);
-        else
+        if (left != null && _cloudSaveData != null && !(left == slot && skipCloudSaveCheck))
         {
-            IsWaitingForCloud = true;
-            _cloudSaveDisposable.Disposable = _cloudSaveData.UploadToTheCloud(left, force: false)
-                .Subscribe(static _ => { }, _ => LoadingProcess(slot, skipCloudSaveCheck));
+            var isUploading = IsWaitingForCloud = true;
+            _cloudSaveDisposable.Disposable = _cloudSaveData.UploadNewsUnasked(left).Subscribe(static _ => { }, _ => isUploading = false);
+            yield return Wait.Until(() => !isUploading);
         }
+
+        LoadingProcess(slot, skipCloudSaveCheck);
     }
 
     private void LoadingProcess(string slot, bool skipCloudSaveCheck)
@@ -317,7 +342,7 @@ public sealed class SaveManager : Singleton<SaveManager>
         foreach (var holder in _saveList.Value.OrderByDescending(holder => holder.LoadPriority))
             holder.Load(slot);
 
-        (_playedSlot, DataLoadedAtLeastOnce) = (slot, true);
+        (_loadedSlot, IsPlaying, DataLoadedAtLeastOnce) = (slot, true, true);
         _onDataLoaded.OnNext(default);
     }
 }

@@ -28,10 +28,21 @@ public static class SlotBackup
     private static readonly List<string> Written = [];
     /// <summary>The checksum of each copy, by its path within the slot.</summary>
     private static readonly Dictionary<string, uint> Checksums = [];
+    private static Subject<Unit> _onCommitted = new();
     private static string? _slot;
     private static bool _wasWrittenLately;
 
-    static SlotBackup() => Engine.OnReset(Close);
+    static SlotBackup() => Engine.OnReset(() =>
+    {
+        _onCommitted = new();
+        Close();
+    });
+
+    /// <summary>Emits when something was saved in the open slot and can't be undone any more.</summary>
+    public static Observable<Unit> OnCommitted => _onCommitted;
+
+    /// <summary>False while the next load would undo the last writes.</summary>
+    internal static bool IsCommitted => _slot == null || !File.Exists(JournalOf(_slot));
 
     /// <summary>Undoes an unfinished set of writes and brings back lost files. Can be repeated when it is interrupted.</summary>
     public static void Restore(string slot) => RestoreAndList(Files.Normalise(slot));
@@ -104,6 +115,7 @@ public static class SlotBackup
         string[] names = [.. Written];
         Written.Clear();
         FileUtils.DeleteFileIfExisting(JournalOf(_slot));
+        _onCommitted.OnNext(default);
         RenewCopies(_slot, names);
     }
 

@@ -2,97 +2,128 @@ using ErrorSystem;
 using MicroMessage;
 using Popups;
 using Tools;
+using UIFlow;
 
 namespace SaveSystem;
 
-/// <summary>Quits on request, after a last upload if the slot has a cloud copy. The first conflict cancels the exit.</summary>
+/// <summary>Ends the game on request, after saving and uploading the slot. The player is asked when a part of that fails.</summary>
 public sealed class CloudSaveGameExiterHandler : Component
 {
+    /// <summary>How long an upload runs before the player is offered to leave without it.</summary>
+    private const float PatienceSec = 2;
+
+    /// <summary>How long it may run when the system ends the session.</summary>
+    private const double SessionEndSec = 4;
+
     [Authored] private BaseCloudSaveData _cloudSavedData = null!;
     [Authored] private MicroMessageBlueprint _microMessage = null!;
     [Authored] private GameText _uploadStartedText = new();
     [Authored] private GameSound? _uploadStartedSound;
     [Authored] private GameColor _uploadStartedColor = null!;
-    [Authored] private PopupBlueprint _errorPopup = null!;
+    [Authored] private PopupBlueprint _popup = null!;
     [Authored] private Sprite? _warning;
-    /// <summary>"#ERROR" is replaced by what went wrong.</summary>
+    /// <summary>Shown when only the upload has failed. "#ERROR" is replaced by what went wrong.</summary>
     [Authored] private GameText _errorText = new();
+    /// <summary>Shown when the device is full and took not even the slot.</summary>
+    [Authored] private GameText _diskFullText = new();
+    /// <summary>Shown when it refuses to write the slot for another reason.</summary>
+    [Authored] private GameText _cannotWriteText = new();
     [Authored] private GameText _exitGameText = new();
     [Authored] private GameText _returnToGameText = new();
 
-    private readonly SerialDisposable _localSlotKept = new();
+    private readonly SerialDisposable _patience = new();
+    private SceneObject? _shownPopup;
     private bool _isLeaving;
 
-    /// <summary>
-    /// The slot whose last upload met a conflict that is still unresolved. The next exit goes ahead, or the player could never quit
-    /// without resolving it.
-    /// </summary>
-    private string? _undecidedSlot;
-
-    protected override void OnCreated() => _localSlotKept.AddTo(this);
+    protected override void OnCreated() => _patience.AddTo(this);
 
     protected override void OnStarted()
     {
-        MainEvents.Instance.ExitGame.Subscribe(_ => UploadAndQuit()).AddTo(this);
-        _cloudSavedData.OnConflictSpotted
-            .Where(_ => _isLeaving)
-            .Subscribe(conflict => (_undecidedSlot, _isLeaving) = (conflict.LocalFile.SaveFolder, false))
-            .AddTo(this);
-        _cloudSavedData.OnConflictResolved.Subscribe(_ => _undecidedSlot = null).AddTo(this);
-        App.DelaysClosing = UploadBeforeClosing;
+        MainEvents.Instance.ExitGame.Subscribe(_ => Leave()).AddTo(this);
+        _cloudSavedData.OnConflictSpotted.Where(_ => _isLeaving).Subscribe(_ => QuitAfterChoice()).AddTo(this);
+        App.DelaysClosing = LeaveBeforeClosing;
     }
 
     private static void Quit() => Utils.ExitGame(onlyNotify: false);
 
-    /// <summary>Closing the window also uploads first. Closing it a second time ends the game at once.</summary>
-    private bool UploadBeforeClosing()
+    /// <summary>
+    /// Closing the window also saves and uploads first. Closing it a second time ends the game at once, but the system may well ask more
+    /// than once.
+    /// </summary>
+    private bool LeaveBeforeClosing()
     {
+        if (App.IsSessionEnding)
+            After.Seconds(SessionEndSec, Time.UnscaledClock).Subscribe(static _ => Quit()).AddTo(this);
         if (_isLeaving || _cloudSavedData.IsInConflict || SaveManager.Instance.IsWaitingForCloud)
-            return false;
+            return App.IsSessionEnding && _isLeaving && _cloudSavedData.IsUploading.Value;
 
-        UploadAndQuit();
+        Leave();
         return true;
     }
 
-    /// <summary>The game ends first, so that the upload holds all of it and nothing changes afterwards.</summary>
-    private void UploadAndQuit()
+    /// <summary>What runs ends first, so that the upload holds all of it and nothing changes afterwards.</summary>
+    private void Leave()
     {
-        var slot = _cloudSavedData.GetCurrentSaveDirectory();
-        if (_undecidedSlot != null && _undecidedSlot == slot)
+        // The slot is just being replaced by its cloud copy.
+        if (_cloudSavedData.IsDownloading.Value)
         {
             Quit();
             return;
         }
 
         _isLeaving = true;
-        SaveManager.Instance.LeaveSlot();
-        if (_cloudSavedData.IsCloudSaveEnabledAndSetupByPlayer)
+        if (!SaveManager.Instance.LeaveSlot())
         {
-            Scenes.OpenEmpty();
-            _microMessage.Show(_uploadStartedText, _uploadStartedColor.Color, 2, _uploadStartedSound);
+            Ask(BasicSaveData.IsWaitingForSpace ? _diskFullText : _cannotWriteText);
+            return;
         }
 
-        _localSlotKept.Disposable = _cloudSavedData.OnLocalSlotKept.DelayFrames(1).Subscribe(_ => GoOnPlaying());
-        _cloudSavedData.UploadToTheCloud(force: false).OnOutcome(static _ => Quit(), ShowFailure).AddTo(this);
+        _cloudSavedData.UploadNews(_cloudSavedData.GetCurrentSaveDirectory())
+            .OnOutcome(static _ => Quit(), failure => Ask(_errorText.WithFailure(failure)))
+            .AddTo(this);
+        if (_cloudSavedData.IsTransferring.Value)
+            ShowUpload();
     }
 
-    /// <summary>What ran has ended, so the slot is loaded again.</summary>
+    private void ShowUpload()
+    {
+        Scenes.OpenEmpty();
+        MicroMessageManager.Instance.ClearQueue();
+        _microMessage.Show(_uploadStartedText, _uploadStartedColor.Color, PatienceSec, _uploadStartedSound);
+        _patience.Disposable = After.Seconds(PatienceSec, Time.UnscaledClock)
+            .Subscribe(_ => _shownPopup = CreatePopup(_uploadStartedText).SetHasCancelButton(false).Show());
+    }
+
+    private void Ask(string question)
+    {
+        _patience.Disposable = null;
+        if (App.IsSessionEnding)
+            Quit();
+        else
+            CreatePopup(question).SetImage(_warning).SetCancelButtonText(_returnToGameText).SetCancelAction(GoOnPlaying).SetIsRisky().Show();
+    }
+
+    private PopupBuilder CreatePopup(string description) => PopupManager.Instance.Create(_popup)
+        .SetDescription(description)
+        .SetConfirmationButtonText(_exitGameText)
+        .SetConfirmAction(Quit)
+        // Without a choice, the player would be left with neither a game nor a question.
+        .SetClosePopupOnBackground(false);
+
     private void GoOnPlaying()
     {
         _isLeaving = false;
-        _localSlotKept.Disposable = null;
-        SaveManager.Instance.LoadFromFullDirectory(_cloudSavedData.GetCurrentSaveDirectory(), createIfNotExisting: false, skipCloudSaveCheck: true);
+        SaveManager.Instance.ResumeSlot();
     }
 
-    private void ShowFailure(Exception failure) => PopupManager.Instance.Create(_errorPopup)
-        .SetImage(_warning)
-        .SetDescription(_errorText.WithFailure(failure))
-        .SetCancelButtonText(_returnToGameText)
-        .SetConfirmationButtonText(_exitGameText)
-        .SetConfirmAction(Quit)
-        .SetIsRisky()
-        .SetCancelAction(GoOnPlaying)
-        // Without a choice, the player would be left with neither a game nor a question.
-        .SetClosePopupOnBackground(false)
-        .Show();
+    /// <summary>The conflict screen asks which side to keep. Whatever the player answers, they still want to leave.</summary>
+    private void QuitAfterChoice()
+    {
+        _patience.Disposable = null;
+        _shownPopup?.Get<UIScreenDisplayer>()!.Screen.CloseAlone();
+        if (App.IsSessionEnding)
+            Quit();
+        else
+            _cloudSavedData.OnConflictIgnored.Merge(_cloudSavedData.OnConflictResolved).Subscribe(static _ => Quit()).AddTo(this);
+    }
 }

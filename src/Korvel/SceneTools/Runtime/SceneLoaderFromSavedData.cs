@@ -1,6 +1,8 @@
+using SaveSystem;
+
 namespace SceneTools;
 
-/// <summary>Opens the saved scene each time a slot has loaded.</summary>
+/// <summary>Opens the saved scene each time a slot has loaded or is resumed.</summary>
 public sealed class SceneLoaderFromSavedData : Component
 {
     [Authored] private SceneTagSaveData _saveData = null!;
@@ -11,7 +13,7 @@ public sealed class SceneLoaderFromSavedData : Component
 
     private bool _isDefault;
 
-    protected override void OnCreated() => _saveData.OnDataLoaded.Subscribe(_ => OpenSavedScene()).AddTo(this);
+    protected override void OnCreated() => _saveData.OnDataLoaded.Merge(SaveManager.OnSlotResumed).Subscribe(_ => OpenSavedScene()).AddTo(this);
 
     private void OpenSavedScene()
     {

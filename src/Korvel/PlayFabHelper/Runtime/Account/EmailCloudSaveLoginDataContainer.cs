@@ -77,8 +77,11 @@ public sealed class EmailCloudSaveLoginDataContainer : AccountFormWithPassword
         }
 
         var saves = SaveManager.Instance;
-        if (Array.Find(saves.GetSaveFilesPaths(), slot => _credentialSavedData.ReadCustomId(slot) == customId) is { } existing)
+        if (saves.GetSaveFilesPaths().Where(slot => _credentialSavedData.ReadCustomId(slot) == customId).MaxBy(_credentialSavedData.ReadIsAccountLinked) is { } existing)
         {
+            // Only a linked slot is compared with its cloud copy when it loads.
+            if (!_credentialSavedData.ReadIsAccountLinked(existing))
+                _credentialSavedData.WriteFromAccountInfo(existing, account);
             _isRestoring = false;
             saves.LoadFromFullDirectory(existing);
             return;
@@ -86,11 +89,12 @@ public sealed class EmailCloudSaveLoginDataContainer : AccountFormWithPassword
 
         var newSlot = _newSlot = saves.GenerateNewSaveSlot(saves.CurrentSaveDirectory is { Length: > 0 } root ? root : SaveManager.DefaultSaveDirectory);
         _credentialSavedData.WriteFromAccountInfo(newSlot, account);
+        _cloudSavedData.MarkAsEmpty(newSlot);
         Backdate(newSlot);
         Continue(_cloudSavedData.DownloadFromTheCloud(newSlot, force: true), result => OnDownloaded(newSlot, result));
     }
 
-    /// <summary>If the game is killed during the download, the empty slot counts as older than its cloud copy, so loading it downloads the copy.</summary>
+    /// <summary>If the game is killed during the download, the next start continues another slot, if there is one.</summary>
     private static void Backdate(string slot)
     {
         var longAgo = new DateTime(2000, 1, 1, 12, 0, 0, DateTimeKind.Utc);

@@ -29,12 +29,11 @@ public abstract partial class BaseCloudSaveData
             {
                 var version = copy.ProfileVersion + (!HaveChecksums(info, copy) && IsCheckingCloudMetadataIncreaseProfileVersion ? 1 : 0);
                 if (version != info.P || copy.Checksum != info.C)
-                    SetInfo(slot, new() { D = info.D, V = info.V, T = info.T, P = version, C = copy.Checksum });
+                    SetInfo(slot, info with { P = version, C = copy.Checksum });
                 return Answer(CloudSaveDownloadStatus.NothingNewToImport);
             }
 
-            // Progress that was never uploaded counts even when it is older than the copy.
-            if (!force && (UnconfirmedUploads.Exist(slot) || LastEdited(slot) > copy.LastUploaded))
+            if (!force && HasProgress(slot, copy))
                 return ConflictUnlessOwn(slot, copy).ContinueWith(static _ => Answer(CloudSaveDownloadStatus.NothingNewToImport));
 
             return DownloadFromCloudProcess(slot, copy.Url).ContinueWith(archive => archive == null
@@ -57,7 +56,7 @@ public abstract partial class BaseCloudSaveData
         }
 
         FileUtils.DeleteFolderAndItsContentIfExisting($"{unpacked}/{SlotBackup.Folder}");
-        WriteData(unpacked, new() { U = NewInfo(copy.ProfileVersion, copy.Checksum, copy.LastUploaded) });
+        WriteData(unpacked, new() { U = NewInfo(copy.ProfileVersion, copy.Checksum, copy.LastUploaded, ChecksumsOf(unpacked)) });
         CloudDownloadArea.Replace(slot, unpacked);
         return CloudSaveDownloadStatus.Ok;
     }

@@ -1,42 +1,44 @@
+using ErrorSystem;
 using ZipTools;
 
 namespace SaveSystem;
 
 public abstract partial class BaseCloudSaveData
 {
-    /// <summary>True if the player has made progress since the last upload began.</summary>
-    private bool _hasNewProgress;
-
-    /// <summary>Notes that the loaded slot has progress that the cloud lacks, in case the game is killed before the upload.</summary>
-    public void NoteProgress()
+    /// <summary>
+    /// Replaces the cloud copy with the loaded slot. Emits one result or fails. It completes without a value on a conflict, unless
+    /// <paramref name="force"/> makes the slot win, and if another slot loads before the archive is sent.
+    /// </summary>
+    public Observable<CloudSaveUploadResult> UploadToTheCloud(bool force)
     {
-        _hasNewProgress = true;
-        if (IsLinked(GetCurrentSaveDirectory()))
-            UnconfirmedUploads.Mark(GetCurrentSaveDirectory());
+        var slot = GetCurrentSaveDirectory();
+        return IfPossible(slot, () => Upload(slot, force));
     }
 
-    /// <summary>Replaces the cloud copy with the loaded slot.</summary>
-    public Observable<CloudSaveUploadResult> UploadToTheCloud(bool force) => UploadToTheCloud(GetCurrentSaveDirectory(), force);
-
     /// <summary>
-    /// Replaces the cloud copy of a slot: the loaded one or, while none is loaded, the one that was left. Emits one result or fails. It
-    /// completes without a value on a conflict, unless <paramref name="force"/> makes the slot win, and if another slot loads before the
-    /// archive is sent.
+    /// Like <see cref="UploadToTheCloud"/>, for the loaded slot or, while none is loaded, the one that was left. A slot without news needs
+    /// no upload and succeeds at once.
     /// </summary>
-    public Observable<CloudSaveUploadResult> UploadToTheCloud(string slot, bool force)
-    {
-        var (loaded, isLinked) = (GetCurrentSaveDirectory(), IsLinked(slot));
-        if (!IsCloudSavedImplemented)
-            return Refuse(CloudSaveUploadStatus.CloudSaveDisabled);
-        if (!AreOnlineFeatureAllowedByPlayer)
-            return Observable.Defer(() =>
-            {
-                if (isLinked)
-                    UnconfirmedUploads.Mark(slot);
-                return Refuse(CloudSaveUploadStatus.OnlineFeatureDisabled);
-            });
+    public Observable<CloudSaveUploadResult> UploadNews(string slot) =>
+        IfPossible(slot, () => HasNews(slot) ? Upload(slot, force: false) : NothingToSend());
 
-        return isLinked ? WhenIdle().Where(_ => IsLoaded(loaded)).ContinueWith(_ => Upload(slot, force)) : Refuse(CloudSaveUploadStatus.AccountNotLinked);
+    /// <summary>Uploads the news of a slot while the player does something else. Of all failures, only a deleted account is reported.</summary>
+    public Observable<CloudSaveUploadResult> UploadNewsUnasked(string slot) => UploadNews(slot).Recover((Exception failure) =>
+    {
+        if (failure is AccountDeletedException)
+            ErrorManager.Instance.NotifyError(failure, contactSupport: false);
+        return Observable.Empty<CloudSaveUploadResult>();
+    });
+
+    private static Observable<CloudSaveUploadResult> NothingToSend() => Observable.Return(new CloudSaveUploadResult(CloudSaveUploadStatus.Ok));
+
+    private Observable<CloudSaveUploadResult> IfPossible(string slot, Func<Observable<CloudSaveUploadResult>> upload)
+    {
+        var loaded = GetCurrentSaveDirectory();
+        return !IsCloudSavedImplemented ? Refuse(CloudSaveUploadStatus.CloudSaveDisabled)
+            : !AreOnlineFeatureAllowedByPlayer ? Refuse(CloudSaveUploadStatus.OnlineFeatureDisabled)
+            : !IsLinked(slot) ? Refuse(CloudSaveUploadStatus.AccountNotLinked)
+            : WhenIdle().Where(_ => IsLoaded(loaded)).ContinueWith(_ => upload());
 
         static Observable<CloudSaveUploadResult> Refuse(CloudSaveUploadStatus status) => Observable.Return(new CloudSaveUploadResult(status));
     }
@@ -44,44 +46,47 @@ public abstract partial class BaseCloudSaveData
     private Observable<CloudSaveUploadResult> Upload(string slot, bool force)
     {
         var archive = $"{FileUtils.GetParentDirectory(slot)}/{CloudFile}";
+        var packed = (Progress: "", Others: "");
         CloudSaveTransfertInfo? confirmed = null;
-        var isPrepared = false;
+        var isSent = false;
         return Transfer(_isUploading, _onUploadError, Steps, End);
 
         Observable<CloudSaveUploadResult> Steps()
         {
-            UnconfirmedUploads.Mark(slot);
-            _hasNewProgress = false;
+            packed = ChecksumsOf(slot);
             return FileCompressor.CompressFolderToGzip(slot, archive, leftOutFolder: SlotBackup.Folder)
                 .ContinueWith(_ => GetCloudFileMetadata(CloudFile, slot))
-                .ContinueWith(copy => copy == null || force || IsInStep(InfoOf(slot), copy)
-                    ? Observable.Return(copy?.ProfileVersion ?? 0)
-                    : ConflictUnlessOwn(slot, copy).Select(_ => copy.ProfileVersion))
+                .ContinueWith(copy =>
+                    copy == null || force || IsInStep(InfoOf(slot), copy) ? Observable.Return<int?>(copy?.ProfileVersion ?? 0)
+                    // Another device went on alone, and its copy holds all progress of this one.
+                    : !HasProgress(slot, copy) ? Observable.Return<int?>(null)
+                    : ConflictUnlessOwn(slot, copy).Select(int? (_) => copy.ProfileVersion))
                 .TakeUntil(OnDataUnload)
-                .ContinueWith(Send);
+                .ContinueWith(version => version is { } expected ? Send(expected) : NothingToSend());
         }
 
         Observable<CloudSaveUploadResult> Send(int expectedVersion)
         {
             UnconfirmedUploads.Add(slot, File.ReadAllBytes(archive));
-            (confirmed, isPrepared) = (InfoOf(slot), true);
-            SetInfo(slot, NewInfo(expectedVersion + GetProfileVersionIncrement(), confirmed?.C, Time.UtcNow));
+            (confirmed, isSent) = (InfoOf(slot), true);
+            SetInfo(slot, NewInfo(expectedVersion + GetProfileVersionIncrement(), confirmed?.C, Time.UtcNow, (confirmed?.S, confirmed?.O)));
             return UploadToTheCloudProcess(archive, expectedVersion);
         }
 
         void End(CloudSaveUploadResult? result)
         {
             FileUtils.DeleteFileIfExisting(archive);
+            if (!isSent)
+                return;
+
             if (result is not { Success: true })
             {
-                if (isPrepared)
-                    SetInfo(slot, confirmed);
+                SetInfo(slot, confirmed);
                 return;
             }
 
-            SetInfo(slot, NewInfo(result.ProfileVersion, result.Checksum, Time.UtcNow));
-            if (!_hasNewProgress)
-                UnconfirmedUploads.Clear(slot);
+            SetInfo(slot, NewInfo(result.ProfileVersion, result.Checksum, Time.UtcNow, packed));
+            UnconfirmedUploads.Clear(slot);
             CloudDownloadArea.Delete();
             if (!IsLoaded(slot))
                 return;

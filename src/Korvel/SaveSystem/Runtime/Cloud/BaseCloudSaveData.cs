@@ -15,8 +15,6 @@ public abstract partial class BaseCloudSaveData : JsonBasedSaveData<CloudSaveDat
     /// <summary>By how many version numbers a copy may be ahead of the running game.</summary>
     [Authored] private int _toleranceForVersionDelta;
     [Authored] private Lazy<BaseVersioning> _versioning = null!;
-    /// <summary>Files that the title screen writes before the slot is played. They don't make the slot newer than its copy.</summary>
-    [Authored] private string[] _filesWithoutProgress = [];
 
     private readonly ReactiveValue<bool> _isUploading = new(), _isDownloading = new();
     private readonly Subject<CloudConflictData> _onConflictSpotted = new();
@@ -113,8 +111,8 @@ public abstract partial class BaseCloudSaveData : JsonBasedSaveData<CloudSaveDat
 
     protected override CloudSaveDataSerializable ToSerializableData() => new() { U = _uploadInfo };
 
-    private static CloudSaveTransfertInfo NewInfo(int profileVersion, string? checksum, DateTime time) =>
-        new() { D = Device.Id, V = App.Version, T = time.ToSeconds(), P = profileVersion, C = checksum };
+    private static CloudSaveTransfertInfo NewInfo(int profileVersion, string? checksum, DateTime time, (string? Progress, string? Others) slot) =>
+        new() { D = Device.Id, V = App.Version, T = time.ToSeconds(), P = profileVersion, C = checksum, S = slot.Progress, O = slot.Others };
 
     private static bool HaveChecksums(CloudSaveTransfertInfo? info, CloudFileMetadata copy) => info?.C != null && copy.Checksum != null;
 
@@ -124,12 +122,6 @@ public abstract partial class BaseCloudSaveData : JsonBasedSaveData<CloudSaveDat
     private bool IsLinked(string slot) => slot.Length > 0 && IsAccountLinkedByPlayer(slot);
 
     private bool IsLoaded(string slot) => slot == GetCurrentSaveDirectory();
-
-    private DateTime LastEdited(string slot) => Directory.EnumerateFiles(slot, "*", SearchOption.AllDirectories)
-        .Where(file => !_filesWithoutProgress.Contains(Path.GetFileName(file)))
-        .Select(static file => File.GetLastWriteTimeUtc(file).ToLocalTimeZone())
-        .DefaultIfEmpty()
-        .Max();
 
     private CloudSaveTransfertInfo? InfoOf(string slot) => IsLoaded(slot) ? _uploadInfo : FindData(slot)?.U;
 
@@ -212,7 +204,8 @@ public abstract partial class BaseCloudSaveData : JsonBasedSaveData<CloudSaveDat
                 if (archive == null || !UnconfirmedUploads.Contain(slot, archive))
                     return archive != null && _predownloadDataInCaseOfConflict ? CloudDownloadArea.Unpack(archive, CloudFile).ContinueWith(Conflict) : Conflict(null);
 
-                SetInfo(slot, NewInfo(copy.ProfileVersion, copy.Checksum, Time.UtcNow));
+                var confirmed = InfoOf(slot);
+                SetInfo(slot, NewInfo(copy.ProfileVersion, copy.Checksum, Time.UtcNow, (confirmed?.S, confirmed?.O)));
                 return Observable.Return(Unit.Default);
             })
             // The player must still be able to replace a copy that is damaged.

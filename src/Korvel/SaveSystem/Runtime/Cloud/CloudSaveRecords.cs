@@ -1,4 +1,5 @@
 using System.Text.Json.Serialization;
+using Tools;
 
 namespace SaveSystem;
 
@@ -8,7 +9,7 @@ public sealed class CloudSaveDataSerializable
 }
 
 /// <summary>The last transfer that synced a slot with its cloud copy.</summary>
-public sealed class CloudSaveTransfertInfo
+public sealed record CloudSaveTransfertInfo
 {
     /// <summary>The device.</summary>
     public string D = "";
@@ -20,6 +21,10 @@ public sealed class CloudSaveTransfertInfo
     [Authored] public int P;
     /// <summary>The checksum of the copy at the last confirmed transfer. Where it is known, it decides whether the copy has changed.</summary>
     [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)] public string? C;
+    /// <summary>The checksum of the slot's progress at that transfer. Unknown in slots of older versions.</summary>
+    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)] public string? S;
+    /// <summary>The checksum of what else was new in the slot, such as the player's position.</summary>
+    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)] public string? O;
 }
 
 /// <summary>The backend's metadata of the cloud copy, with its time in local time and its size in bytes.</summary>
@@ -34,6 +39,9 @@ public sealed record CloudSaveUploadResult(CloudSaveUploadStatus Status, int Pro
 {
     public bool Success => Status == CloudSaveUploadStatus.Ok;
 }
+
+/// <summary>The account of a slot was deleted on another device. The slot is no longer linked.</summary>
+public sealed class AccountDeletedException() : Exception(GameText.Parse("Cloud/Error/AccountDeleted"));
 
 public enum CloudSaveUploadStatus
 {

@@ -1,0 +1,60 @@
+using System.Security.Cryptography;
+using System.Text;
+using Tools;
+
+namespace SaveSystem;
+
+public abstract partial class BaseCloudSaveData
+{
+    /// <summary>Files that change without any deed of the player, such as the play time. They are never uploaded for their own sake.</summary>
+    [Authored] private string[] _filesWithoutNews = [];
+    /// <summary>Files that are worth an upload but no question, such as the player's position.</summary>
+    [Authored] private string[] _filesWithoutProgress = [];
+
+    /// <summary>Makes the next load of a new slot replace it with its cloud copy.</summary>
+    public void MarkAsEmpty(string slot) => WriteData(slot, new() { U = NewInfo(0, null, Time.UtcNow, ChecksumsOf(slot)) });
+
+    /// <summary>True if the slot has something that its last transfer lacks, besides the play time.</summary>
+    private bool HasNews(string slot) => InfoOf(slot) is not { S: not null } info || (info.S, info.O) != ChecksumsOf(slot);
+
+    /// <summary>True if replacing the slot with that copy would cost the player progress. A slot that was never transferred is all progress.</summary>
+    private bool HasProgress(string slot, CloudFileMetadata copy) => InfoOf(slot) switch
+    {
+        { S: { } transferred } => transferred != ChecksumsOf(slot).Progress,
+        // An older version of the game made the last transfer.
+        { P: > 0 } => UnconfirmedUploads.Exist(slot) || LastEdited(slot) > copy.LastUploaded,
+        _ => true,
+    };
+
+    private (string Progress, string Others) ChecksumsOf(string slot)
+    {
+        var files = Records(slot).Order(StringComparer.Ordinal).ToLookup(IsProgress);
+        return (ChecksumOf(files[true]), ChecksumOf(files[false]));
+
+        string ChecksumOf(IEnumerable<string> paths)
+        {
+            using var checksum = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+            foreach (var path in paths)
+            {
+                checksum.AppendData(Encoding.UTF8.GetBytes(path[slot.Length..]));
+                checksum.AppendData(File.ReadAllBytes(path));
+            }
+
+            return Convert.ToHexStringLower(checksum.GetHashAndReset().AsSpan(0, 16));
+        }
+    }
+
+    /// <summary>When the player last made progress in the slot, in local time.</summary>
+    private DateTime LastEdited(string slot) => Records(slot)
+        .Where(IsProgress)
+        .Select(static path => File.GetLastWriteTimeUtc(path).ToLocalTimeZone())
+        .DefaultIfEmpty()
+        .Max();
+
+    private bool IsProgress(string path) => !_filesWithoutProgress.Contains(Path.GetFileName(path));
+
+    /// <summary>The files of the slot that can hold news.</summary>
+    private IEnumerable<string> Records(string slot) => Directory.EnumerateFiles(slot, "*", SearchOption.AllDirectories)
+        .Select(static path => path.Replace('\\', '/'))
+        .Where(path => !path.StartsWith($"{slot}/{SlotBackup.Folder}/", StringComparison.Ordinal) && !_filesWithoutNews.Contains(Path.GetFileName(path)));
+}
