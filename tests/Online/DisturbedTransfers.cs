@@ -13,8 +13,6 @@ public sealed class DisturbedTransfers : OnlineTest
 {
     private static readonly string[] UploadSteps = ["LoginWithCustomID", "GetFiles", "InitiateFileUploads", "PUT", "FinalizeFileUploads"];
 
-    private byte[] CloudCopy => Backend.Server.Database.Value<byte[]>("SELECT content FROM files")!;
-
     [Theory]
     [InlineData("cut off")]
     [InlineData("answer lost")]
@@ -74,7 +72,7 @@ public sealed class DisturbedTransfers : OnlineTest
             Archive(("X/version.data", 1), ("Y/version.data", 1)),
             Archive([("X/version.data", 1), .. Enumerable.Range(0, 10_000).Select(static number => ($"X/{number}", 0))]),
         ];
-        failures.AddRange(archives.Select<byte[], Action>(archive => () => SetCloudCopy(archive)));
+        failures.AddRange(archives.Select<byte[], Action>(archive => () => CloudCopy = archive));
 
         foreach (var (number, fail) in failures.Index())
         {
@@ -89,7 +87,7 @@ public sealed class DisturbedTransfers : OnlineTest
             ClickOn("OK");
         }
 
-        SetCloudCopy(good);
+        CloudCopy = good;
         Download();
         WaitForScene();
         Assert.Equal("on the train", Progress);
@@ -103,7 +101,7 @@ public sealed class DisturbedTransfers : OnlineTest
         Link();
         Continue("home", whileOff: () =>
         {
-            SetCloudCopy([1, 2, 3]);
+            CloudCopy = [1, 2, 3];
             Backend.Server.Database.Run("UPDATE files SET modified = modified + 60000");
         });
         Assert.Equal("at home", Progress);
@@ -121,7 +119,7 @@ public sealed class DisturbedTransfers : OnlineTest
     public void A_copy_of_a_newer_game_is_not_loaded()
     {
         UploadOnLaptop();
-        SetCloudCopy(Archive(("X/version.data", 9)));
+        CloudCopy = Archive(("X/version.data", 9));
         OpenOnlineOptions();
         Download();
 
@@ -314,9 +312,6 @@ public sealed class DisturbedTransfers : OnlineTest
 
         return packed.ToArray();
     }
-
-    private void SetCloudCopy(byte[] archive) =>
-        Backend.Server.Database.Run("UPDATE files SET content = $1, checksum = $2", archive, Convert.ToHexStringLower(SHA256.HashData(archive)));
 
     /// <summary>Ends at home, with a newer copy in the cloud.</summary>
     private void UploadOnLaptop()

@@ -193,19 +193,45 @@ public sealed class KeepingAnAccount : OnlineTest
         Assert.Contains("No game is linked to this address.", Shown, StringComparison.Ordinal);
     }
 
-    [Fact]
-    public void A_device_whose_account_was_deleted_elsewhere_keeps_its_game_and_uploads_it_no_more()
+    [Theory]
+    [InlineData("at the start")]
+    [InlineData("while playing")]
+    [InlineData("on leaving")]
+    [InlineData("for another game")]
+    public void A_device_whose_account_was_deleted_elsewhere_tells_it_and_keeps_its_game(string moment)
     {
         NewGame("home");
         Progress = "kept";
         Link();
-        Restore("laptop");
-        Await(Manager.DeleteMasterPlayerObservable());
+        var slot = Slot;
+        if (moment == "at the start")
+        {
+            Restore("laptop");
+            Await(Manager.DeleteMasterPlayerObservable());
+            Continue("home");
+        }
+        else
+        {
+            Backend.Server.Database.Run("DELETE FROM players");
+            Progress = "further";
+            if (moment == "while playing")
+                Seconds(5);
+            else if (moment == "on leaving")
+                Assert.False(Quit());
+            else
+            {
+                SaveManager.Instance.StartNewGame();
+                WaitForScene();
+            }
+        }
 
+        Assert.Contains("was deleted on another device", Shown, StringComparison.Ordinal);
+        ClickOn(moment == "on leaving" ? GameText.Parse("ExitGame/Leave") : "OK");
+        Assert.False(Credentials.ReadIsAccountLinked(slot));
+        Assert.True(moment == "on leaving" || Quit());
+        Assert.Equal(0, Backend.Server.Database.Value<long>("SELECT count(*) FROM files"));
         Continue("home");
-        Assert.True(Quit());
-
-        Assert.Equal(("kept", false, 0), (Progress, Credentials.IsEmailLinked(), Backend.Server.Database.Value<long>("SELECT count(*) FROM files")));
+        Assert.Empty(Errors);
     }
 
     [Fact]

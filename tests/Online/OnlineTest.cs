@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using ErrorSystem;
 using PlayFabHelper;
 using SaveSystem;
@@ -32,6 +33,13 @@ public abstract class OnlineTest : TitleTest
         set => Assets.Load<CharacterNameSavedDataHolder>("Saves/RivalName").ChangeName(value);
     }
 
+    /// <summary>The archive in the only account; set, it counts as another device's upload.</summary>
+    protected byte[] CloudCopy
+    {
+        get => Backend.Server.Database.Value<byte[]>("SELECT content FROM files")!;
+        set => Backend.Server.Database.Run("UPDATE files SET content = $1, checksum = $2", value, Convert.ToHexStringLower(SHA256.HashData(value)));
+    }
+
     /// <summary>All texts that are on screen.</summary>
     protected static string Shown => string.Join('\n', Scenes.FindAll<Label>().Where(static label => label.Object.ActiveInHierarchy).Select(static label => label.Text));
 
@@ -64,12 +72,18 @@ public abstract class OnlineTest : TitleTest
     protected void NewGame(string device, string scene = "takamatsu_square", bool isConnected = true)
     {
         SwitchOn(device, isConnected);
+        PrepareSlot(scene);
+        SaveManager.Instance.Load();
+        WaitForScene();
+    }
+
+    protected static string PrepareSlot(string scene = "takamatsu_square")
+    {
         var slot = SaveManager.Instance.GenerateNewSaveSlot(SaveManager.DefaultSaveDirectory);
         Assets.Load<SceneTagSaveData>("Travel/CurrentScene").WriteData(slot, new() { Scene = Assets.Load<SceneReferenceHolder>($"Travel/{scene}").Tag });
         Assets.Load<Tutorial.TutorialsSavedDataHolder>("Saves/Tutorials")
             .WriteData(slot, new() { T = [.. Directory.GetFiles($"{Assets.Root}/Story/Tutorials").Select(static file => Path.GetFileNameWithoutExtension(file))] });
-        SaveManager.Instance.Load();
-        WaitForScene();
+        return slot;
     }
 
     protected void Continue(string device, bool isConnected = true, Action? whileOff = null)
@@ -111,11 +125,11 @@ public abstract class OnlineTest : TitleTest
             ClickOn("Send");
     }
 
-    protected static void Link()
+    protected static void Link(string email = Email)
     {
         OpenOnlineOptions();
         ClickOn("Link");
-        FillIn(Email, Password);
+        FillIn(email, Password);
         Stack.CloseAll();
         Seconds(0.5);
     }

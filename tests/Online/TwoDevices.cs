@@ -148,14 +148,63 @@ public sealed class TwoDevices : OnlineTest
     }
 
     [Fact]
-    public void Progress_of_a_game_that_was_killed_is_not_replaced_unasked()
+    public void A_device_that_only_stood_open_neither_asks_nor_uploads()
+    {
+        NewGame("home");
+        Link();
+        Restore("laptop");
+        Assert.True(Quit());
+        var before = CloudCopy;
+        Continue("home");
+        Progress = "played";
+        Assert.True(Quit());
+        var after = CloudCopy;
+
+        // The laptop was switched on first.
+        CloudCopy = before;
+        Continue("laptop");
+        CloudCopy = after;
+        var place = Scenes.FindTagged("Player")!.Transform.Position;
+        Hold(Key.Left);
+        Seconds(2);
+        Release(Key.Left);
+        Seconds(60);
+        Assert.NotEqual(place, Scenes.FindTagged("Player")!.Transform.Position);
+        Assert.True(Quit());
+        Assert.Equal(after, CloudCopy);
+
+        Continue("laptop");
+        Assert.Equal("played", Progress);
+        Backend.Requests.Clear();
+        Seconds(10);
+        Assert.True(Quit());
+        Assert.DoesNotContain("GetFiles", Backend.Requests);
+    }
+
+    [Theory]
+    [InlineData("battle")]
+    [InlineData("lesson")]
+    [InlineData("minigame")]
+    public void Progress_of_a_game_that_was_killed_is_not_replaced_unasked(string progress)
     {
         NewGame("home");
         Link();
         Restore("laptop");
         Assert.True(Quit());
         Continue("home");
-        Assets.Load<BattleSavedDataHolder>("Saves/Battles").SaveBattleScore(Assets.Load<BattleDataList>("Story/Battles").Value[0].Key, 900, save: true);
+        if (progress == "battle")
+            Assets.Load<BattleSavedDataHolder>("Saves/Battles").SaveBattleScore(Assets.Load<BattleDataList>("Story/Battles").Value[0].Key, 900, save: true);
+        else if (progress == "minigame")
+            Assets.Load<Minigames.MinigameSavedDataHolder>("Saves/Minigames").SaveScoreIfBest("zephrin", 900);
+        else
+        {
+            var (lesson, run) = (Assets.Load<LessonData>("Lessons/p1g1"), LessonManager.Instance.Get<LessonDataContainer>()!);
+            LessonManager.Instance.StartLesson(lesson);
+            run.StartLesson();
+            run.ExerciceSequence!.Exercices[0].AutoFinish();
+            Assets.Load<LessonsSavedDataHolder>("Saves/Lessons").SaveLessonProgress(lesson, run.ExerciceSequence);
+        }
+
         Engine.Reset();
 
         Continue("laptop");
