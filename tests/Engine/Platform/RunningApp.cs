@@ -13,6 +13,11 @@ public sealed class RunningApp : GameTest
         }
     }
 
+    private sealed class GoneTerminal : StringWriter
+    {
+        public override void WriteLine(string? value) => throw new IOException("Input/output error");
+    }
+
     [Fact]
     public void Quitting_lets_the_frame_end_and_everything_be_kept()
     {
@@ -26,6 +31,26 @@ public sealed class RunningApp : GameTest
 
         Assert.Equal(1, quits);
         Assert.Contains("Nara", File.ReadAllText($"{Files.DataFolder}/settings.json"));
+    }
+
+    [Fact]
+    public void A_fault_is_logged_also_after_the_terminal_has_gone()
+    {
+        var (terminal, lines) = (Console.Error, new List<string>());
+        Action<LogLevel, string> listen = (_, line) => lines.Add(line);
+        Log.Written += listen;
+        Console.SetError(new GoneTerminal());
+        try
+        {
+            Log.Warning("fault");
+        }
+        finally
+        {
+            Console.SetError(terminal);
+            Log.Written -= listen;
+        }
+
+        Assert.Equal(["fault"], lines);
     }
 
     [Fact]
