@@ -1,5 +1,4 @@
 using ErrorSystem;
-using MicroMessage;
 using Popups;
 using Tools;
 using UIFlow;
@@ -10,17 +9,15 @@ namespace SaveSystem;
 public sealed class CloudSaveGameExiterHandler : Component
 {
     /// <summary>How long an upload runs before the player is offered to leave without it.</summary>
-    private const float PatienceSec = 2;
+    private const double PatienceSec = 2;
 
     /// <summary>How long it may run when the system ends the session.</summary>
     private const double SessionEndSec = 4;
 
     [Authored] private BaseCloudSaveData _cloudSavedData = null!;
-    [Authored] private MicroMessageBlueprint _microMessage = null!;
-    [Authored] private GameText _uploadStartedText = new();
-    [Authored] private GameSound? _uploadStartedSound;
-    [Authored] private GameColor _uploadStartedColor = null!;
     [Authored] private PopupBlueprint _popup = null!;
+    /// <summary>Shown while the slot is uploaded.</summary>
+    [Authored] private GameText _uploadStartedText = new();
     [Authored] private Sprite? _warning;
     /// <summary>Shown when only the upload has failed. "#ERROR" is replaced by what went wrong.</summary>
     [Authored] private GameText _errorText = new();
@@ -88,15 +85,20 @@ public sealed class CloudSaveGameExiterHandler : Component
     private void ShowUpload()
     {
         Scenes.OpenEmpty();
-        MicroMessageManager.Instance.ClearQueue();
-        _microMessage.Show(_uploadStartedText, _uploadStartedColor.Color, PatienceSec, _uploadStartedSound);
-        _patience.Disposable = After.Seconds(PatienceSec, Time.UnscaledClock)
-            .Subscribe(_ => _shownPopup = CreatePopup(_uploadStartedText).SetHasCancelButton(false).Show());
+        var popup = CreatePopup(_uploadStartedText).SetHasCancelButton(false);
+        _shownPopup = popup.SetHasConfirmButton(false).Show();
+        _patience.Disposable = After.Seconds(PatienceSec, Time.UnscaledClock).Subscribe(_ => popup.SetHasConfirmButton(true).Show());
+    }
+
+    private void StopShowingUpload()
+    {
+        _patience.Disposable = null;
+        _shownPopup?.Get<UIScreenDisplayer>()!.Screen.CloseAlone();
     }
 
     private void Ask(string question)
     {
-        _patience.Disposable = null;
+        StopShowingUpload();
         if (App.IsSessionEnding)
             Quit();
         else
@@ -119,8 +121,7 @@ public sealed class CloudSaveGameExiterHandler : Component
     /// <summary>The conflict screen asks which side to keep. Whatever the player answers, they still want to leave.</summary>
     private void QuitAfterChoice()
     {
-        _patience.Disposable = null;
-        _shownPopup?.Get<UIScreenDisplayer>()!.Screen.CloseAlone();
+        StopShowingUpload();
         if (App.IsSessionEnding)
             Quit();
         else
