@@ -220,6 +220,7 @@ public sealed class TwoDevices : OnlineTest
         NewGame("home");
         Link();
         Continue("home");
+        Seconds(32);
         Backend.Requests.Clear();
         Seconds(3);
         Assert.DoesNotContain("PUT", Backend.Requests);
@@ -234,8 +235,19 @@ public sealed class TwoDevices : OnlineTest
         Assert.DoesNotContain("PUT", Backend.Requests);
         Seconds(3);
         Assert.Single(Backend.Requests, "PUT");
+
+        // A review saves each answer, which needs no upload each.
+        for (var answers = 0; answers < 4; answers++)
+        {
+            Progress = $"answer {answers}";
+            Seconds(5);
+        }
+
+        Assert.Single(Backend.Requests, "PUT");
+        Seconds(15);
+        Assert.Equal(2, Backend.Requests.Count(static step => step == "PUT"));
         Restore("laptop");
-        Assert.Equal("further", Progress);
+        Assert.Equal("answer 3", Progress);
     }
 
     [Fact]
@@ -244,6 +256,7 @@ public sealed class TwoDevices : OnlineTest
         NewGame("home");
         Link();
         Continue("home");
+        Seconds(32);
         Assets.Load<BattleSavedDataHolder>("Saves/Battles").SaveBattleScore("rival1", 900, save: true);
         Seconds(1.45);
 

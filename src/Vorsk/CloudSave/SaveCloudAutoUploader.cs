@@ -5,9 +5,13 @@ public sealed class SaveCloudAutoUploader : Component
 {
     private const double ThrottleSec = 1.5;
 
+    /// <summary>The least time between two uploads, because a review saves each answer.</summary>
+    private const double PauseSec = 30;
+
     [Authored] private BaseCloudSaveData _cloudSaveData = null!;
 
     private readonly SerialDisposable _uploadDisposable = new();
+    private double _nextUpload;
 
     /// <summary>True after the player has put off the choice of a conflict, which the next upload would bring up again.</summary>
     private bool _isChoicePutOff;
@@ -18,18 +22,22 @@ public sealed class SaveCloudAutoUploader : Component
     {
         _cloudSaveData.OnConflictIgnored.Subscribe(_ => _isChoicePutOff = true).AddTo(this);
         _cloudSaveData.OnConflictResolved.Merge(SaveManager.Instance.OnLoadStarted).Subscribe(_ => _isChoicePutOff = false).AddTo(this);
-        SlotBackup.OnCommitted.Quiet(ThrottleSec).Select(_ => WhenIdle()).Switch().Subscribe(_ => Upload()).AddTo(this);
+        SlotBackup.OnCommitted
+            .Quiet(ThrottleSec)
+            .Select(_ => After.Seconds(Math.Max(0, _nextUpload - Time.Unscaled), Time.UnscaledClock))
+            .Switch()
+            .Subscribe(_ => Upload())
+            .AddTo(this);
     }
 
-    /// <summary>A running transfer lacks the newest progress, so another upload follows a frame after its end.</summary>
-    private Observable<Unit> WhenIdle() => _cloudSaveData.IsTransferring.Value
-        ? _cloudSaveData.IsTransferring.Where(static isBusy => !isBusy).Take(1).DelayFrames(1).AsUnitObservable()
-        : Observable.Return(Unit.Default);
-
-    /// <summary>The cloud holder itself publishes failures and conflicts.</summary>
+    /// <summary>A running transfer ends first. The cloud holder itself publishes failures and conflicts.</summary>
     private void Upload()
     {
-        if (SaveManager.Instance.IsPlaying && !_cloudSaveData.IsTransferring.Value && !_cloudSaveData.IsInConflict && !_isChoicePutOff)
-            _uploadDisposable.Disposable = _cloudSaveData.UploadNewsUnasked(_cloudSaveData.GetCurrentSaveDirectory()).Subscribe();
+        if (!SaveManager.Instance.IsPlaying || _cloudSaveData.IsInConflict || _isChoicePutOff)
+            return;
+
+        _uploadDisposable.Disposable = _cloudSaveData.UploadNewsUnasked(_cloudSaveData.GetCurrentSaveDirectory()).Subscribe();
+        if (_cloudSaveData.IsTransferring.Value)
+            _nextUpload = Time.Unscaled + PauseSec;
     }
 }

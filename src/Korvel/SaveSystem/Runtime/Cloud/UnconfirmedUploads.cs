@@ -3,8 +3,8 @@ using System.Security.Cryptography;
 namespace SaveSystem;
 
 /// <summary>
-/// Keeps a marker file, outside the slot, for each slot whose last upload was not confirmed. It means that the slot has progress
-/// the cloud may lack, and lists the hashes of archives that may have arrived without a response.
+/// Keeps a file, outside the slot, for each slot whose last upload was not confirmed. It lists the hashes of archives that may have
+/// arrived without a response.
 /// </summary>
 internal static class UnconfirmedUploads
 {
