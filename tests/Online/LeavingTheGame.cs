@@ -100,14 +100,7 @@ public sealed class LeavingTheGame : OnlineTest
     public void A_device_that_takes_no_more_is_told_and_staying_keeps_the_answers(bool isFull)
     {
         NewGame("home");
-        Unlock("dictionary");
-        Unlock("reviewTests");
-        LearnWords(2);
-        Seconds(1.5);
-        ClickOn("Book");
-        ClickOn("QuickReview");
-        for (var answers = 0; answers < 3; answers++)
-            new MouseHands().AnswerAndGoOn(RunningTest.CurrentQuestion!);
+        BeginReview(answers: 3);
 
         // Nobody can write where a folder stands, not even an administrator.
         var journal = $"{Slot}/{SlotBackup.Folder}/journal";
@@ -121,7 +114,7 @@ public sealed class LeavingTheGame : OnlineTest
 
         ClickOn(Stay);
         WaitForScene();
-        Assert.Equal(3, ReviewedWords());
+        Assert.Equal(3, ReviewedWords);
         Assert.Equal("takamatsu_square", Scenes.Active.Name);
 
         if (isFull)
@@ -130,10 +123,8 @@ public sealed class LeavingTheGame : OnlineTest
             Directory.Delete(journal);
         Assert.True(Quit());
         Continue("home");
-        Assert.Equal(3, ReviewedWords());
+        Assert.Equal(3, ReviewedWords);
     }
-
-    private static int ReviewedWords() => Reviews.GetAll().Count(static word => word.HistoryCount > 0);
 
     private void LinkedGame()
     {

@@ -33,6 +33,8 @@ public abstract class OnlineTest : TitleTest
         set => Assets.Load<CharacterNameSavedDataHolder>("Saves/RivalName").ChangeName(value);
     }
 
+    protected static int ReviewedWords => Reviews.GetAll().Count(static word => word.HistoryCount > 0);
+
     /// <summary>The archive in the only account; set, it counts as another device's upload.</summary>
     protected byte[] CloudCopy
     {
@@ -140,6 +142,19 @@ public abstract class OnlineTest : TitleTest
         ClickOn("Restore");
         FillIn(Email, Password);
         WaitForScene();
+    }
+
+    /// <summary>Learns some words, and answers the first questions of a review.</summary>
+    protected static void BeginReview(int answers)
+    {
+        Unlock("dictionary");
+        Unlock("reviewTests");
+        LearnWords(2);
+        Seconds(1.5);
+        ClickOn("Book");
+        ClickOn("QuickReview");
+        for (; answers > 0; answers--)
+            new MouseHands().AnswerAndGoOn(RunningTest.CurrentQuestion!);
     }
 
     /// <summary>Leaves as the player does, with the last upload. False when the game stays open.</summary>

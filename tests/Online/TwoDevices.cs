@@ -37,14 +37,7 @@ public sealed class TwoDevices : OnlineTest
     {
         NewGame("home");
         Link();
-        Unlock("dictionary");
-        Unlock("reviewTests");
-        LearnWords(2);
-        Seconds(1.5);
-        ClickOn("Book");
-        ClickOn("QuickReview");
-        for (var answers = 0; answers < 6; answers++)
-            new MouseHands().AnswerAndGoOn(RunningTest.CurrentQuestion!);
+        BeginReview(answers: 6);
 
         switch (leaves)
         {
@@ -62,7 +55,7 @@ public sealed class TwoDevices : OnlineTest
         Seconds(12);
         Assert.Equal(leaves != "begins another game", App.IsQuitting);
         Restore("laptop");
-        Assert.Equal(6, Reviews.GetAll().Count(static word => word.HistoryCount > 0));
+        Assert.Equal(6, ReviewedWords);
     }
 
     [Theory]

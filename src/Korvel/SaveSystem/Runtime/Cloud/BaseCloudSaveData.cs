@@ -30,8 +30,6 @@ public abstract partial class BaseCloudSaveData : JsonBasedSaveData<CloudSaveDat
 
     public static bool IsCloudSavedImplemented => Utils.IsCloudSaveImplemented();
 
-    public bool IsCloudSaveEnabledAndSetupByPlayer => IsCloudSavedImplemented && AreOnlineFeatureAllowedByPlayer && IsLinked(GetCurrentSaveDirectory());
-
     public CloudConflictData? CurrentConflict { get; private set; }
 
     public bool IsInConflict => CurrentConflict != null;
