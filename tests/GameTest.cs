@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Reflection;
-using UITools;
 
 namespace Tests;
 
@@ -55,7 +54,7 @@ public abstract partial class GameTest : IDisposable
     {
         do
             Frames();
-        while (Scenes.FindAll<HurriedPressGuard>().Exists(static guard => guard.IgnoresPresses));
+        while (Focus.IsReading);
     }
 
     private void Start()

@@ -43,6 +43,7 @@ public static class Engine
         Steps.DestroyMarked();
         AudioSource.UpdateAll();
         Canvas.LayOutAll();
+        Focus.Settle();
         Settings.SaveAtEndOfFrame();
         App.CloseIfAsked();
     }

@@ -55,7 +55,7 @@ public sealed class BadgeBubbles : LearnerTest
         foreach (var shown in new[] { null, "1" })
         {
             Open("Options");
-            Scenes.Find<UIFlow.SelectionLeader>()!.GetAllBelow<Toggle>().First(static tab => tab.GetBelow<Label>()?.Text == "Display").IsOn = true;
+            Scenes.FindAll<Toggle>().First(static tab => tab.GetBelow<Label>()?.Text == "Display").IsOn = true;
             Seconds(0.2);
             Widget("Mark unread change notes").Get<BadgeVisibilityOptionToggle>()!.TriggerAction();
             Stack.CloseAll();

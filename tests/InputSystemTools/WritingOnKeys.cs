@@ -85,7 +85,7 @@ public sealed class WritingOnKeys : InterfaceTest
     public void Real_keys_press_those_on_the_screen()
     {
         Open();
-        Focus.LettersAreTyped = true;
+        Focus.TypingTargets.Add(Scenes.Find<VirtualKeyboard>()!);
         Type("A");
         Type("z");
         Tap(Key.LeftShift);

@@ -17,7 +17,6 @@ public static class Input
     private static ReactiveValue<string> _scheme = null!;
     private static string _schemeInUse = "";
     private static Subject<Unit> _keyPressed = null!;
-    private static bool _isKeyPressed;
 
     /// <summary>
     /// The held key that types the characters that follow: the last one that went down of those that can write. The digits are heard
@@ -55,6 +54,9 @@ public static class Input
     public static Observable<InputDevice> Connected => _connected;
 
     public static Observable<InputDevice> Disconnected => _disconnected;
+
+    /// <summary>True in a frame in which a key or gamepad button goes down.</summary>
+    internal static bool IsKeyPressed { get; private set; }
 
     /// <summary>Emits when keys or gamepad buttons go down, before anything else reacts to them.</summary>
     public static Observable<Unit> KeyPressed => _keyPressed;
@@ -98,7 +100,7 @@ public static class Input
     internal static void ReadDevices()
     {
         Strokes.Clear();
-        _isKeyPressed = false;
+        IsKeyPressed = false;
         foreach (var device in Devices)
             if (device is PointingDevice { Scroll: var scroll } && scroll.Value != Vector2.Zero)
                 scroll.Set(Vector2.Zero);
@@ -121,7 +123,7 @@ public static class Input
             action.Update();
         Navigation.Update();
         IsPublishing = true;
-        if (_isKeyPressed)
+        if (IsKeyPressed)
             _keyPressed.OnNext(Unit.Default);
     }
 
@@ -144,7 +146,7 @@ public static class Input
         Rebinding.Reset();
         Waiting.Clear();
         Strokes.Clear();
-        (_isKeyPressed, _typingKey, IsPublishing) = (false, Key.None, false);
+        (IsKeyPressed, _typingKey, IsPublishing) = (false, Key.None, false);
         while (Enabled.Count > 0)
             Enabled[^1].Disable();
         Devices = [Keyboard = new Keyboard(), Mouse = new Mouse()];
@@ -209,7 +211,7 @@ public static class Input
         var isPressed = control is { IsPressed: true, ChangedThisFrame: true };
         if (device.IsNative && (isPressed || control.Kind == ControlKind.Place))
             _schemeInUse = device.Scheme;
-        _isKeyPressed |= isPressed && control.Kind == ControlKind.Button && device is not PointingDevice;
+        IsKeyPressed |= isPressed && control.Kind == ControlKind.Button && device is not PointingDevice;
         if (control.Key == Key.None)
             return true;
 

@@ -52,6 +52,21 @@ public sealed class Canvas : Component
     /// <summary>Screen pixels per canvas unit.</summary>
     public float Scale { get; private set; } = 1;
 
+    /// <summary>True while a screen that has closed still fades out. It has no keys any more, and begins anew when it opens again.</summary>
+    public bool IsLeaving
+    {
+        get => field || Object.Parent?.GetAbove<Canvas>() is { IsLeaving: true };
+        set
+        {
+            field = value;
+            if (value)
+                Left = null;
+        }
+    }
+
+    /// <summary>What was selected here when another canvas took the keys.</summary>
+    internal SceneObject? Left { get; set; }
+
     /// <summary>Adds all hits of all canvases at a screen point, topmost first.</summary>
     public static void FindHits(Vector2 screenPoint, List<InterfaceHit> hits)
     {
@@ -68,6 +83,18 @@ public sealed class Canvas : Component
 
         return null;
     }
+
+    /// <summary>The topmost canvas that keeps the pointer from everything below it; null in the open world.</summary>
+    internal static Canvas? FindCover()
+    {
+        for (var i = Shown.Count - 1; i >= 0; i--)
+            if (Shown[i]._content.CoversScreen() && !Shown[i].IsLeaving)
+                return Shown[i];
+
+        return null;
+    }
+
+    internal bool IsBelow(Canvas other) => Shown.IndexOf(this) < Shown.IndexOf(other);
 
     /// <summary>
     /// Brings all sizes and layouts up to date at once, for code that needs them before the next drawing.

@@ -120,6 +120,17 @@ internal sealed class CanvasContent
         return null;
     }
 
+    /// <summary>True if one graphic keeps the pointer from the whole screen. A panel that shakes still does.</summary>
+    public bool CoversScreen()
+    {
+        var margin = Screen.Size / 16;
+        foreach (ref readonly var entry in CollectionsMarshal.AsSpan(_entries))
+            if (IsHit(entry, margin) && IsHit(entry, Screen.Size - margin))
+                return true;
+
+        return false;
+    }
+
     private bool IsHit(in Entry entry, Vector2 screenPoint)
     {
         var graphic = entry.Graphic;

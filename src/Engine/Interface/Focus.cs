@@ -1,12 +1,21 @@
 namespace Engine2D;
 
 /// <summary>
-/// The selected object, which receives typed text, keys and gamepad buttons. Directions move the selection among the widgets that
-/// the player could also click.
+/// Decides what keys and gamepad buttons reach. They belong to the topmost canvas that covers the screen, and to what lies above it. There
+/// the selected object receives typed text and the confirm key, and directions move the selection among the widgets that the player
+/// could also click.
 /// </summary>
 public static class Focus
 {
+    private static readonly Reading Reading = new();
+
     private static SceneObject? _selected;
+
+    /// <summary>The canvas that had the keys in the last picture; null in the open world.</summary>
+    private static Canvas? _cover;
+
+    /// <summary>What was selected in the open world when a canvas covered it.</summary>
+    private static SceneObject? _left;
 
     /// <summary>
     /// The widget that the pointer moved to, until something else is selected. A widget that appears under a resting pointer isn't
@@ -20,6 +29,19 @@ public static class Focus
     /// <summary>True if a handler of the event that is being sent used up the press.</summary>
     private static bool _isTaken;
 
+    /// <summary>What was highlighted in the last picture, and where.</summary>
+    private static Selectable? _shown;
+    private static Vector2? _shownAt;
+
+    /// <summary>True if the player, not the game, has changed what is highlighted in this frame.</summary>
+    private static bool _isPlayersChoice;
+
+    /// <summary>True once a player with the mouse has seen where keys begin on this canvas, or has clicked there.</summary>
+    private static bool _hasBegun;
+
+    /// <summary>True while a held direction began on another canvas. It then moves nothing on this one.</summary>
+    private static bool _holdsOldDirection;
+
     /// <summary>Null while the selected object is inactive.</summary>
     public static SceneObject? Selected => _selected is { IsDestroyed: false, ActiveInHierarchy: true } ? _selected : null;
 
@@ -32,11 +54,28 @@ public static class Focus
     /// <summary>True while the player moves through the interface and confirms by keys or a gamepad.</summary>
     public static bool IsByKeys { get; private set; }
 
-    /// <summary>The fields that take typed letters even while something else is selected.</summary>
-    public static List<TextField> TypingTargets { get; } = [];
+    /// <summary>
+    /// True for half a second after the game has changed what the confirm key would take. The key does nothing then, because the player
+    /// may have pressed it for what was there before.
+    /// </summary>
+    public static bool IsReading => Reading.IsOn;
 
-    /// <summary>Set while something other than a text field consumes typed letters.</summary>
-    public static bool LettersAreTyped { get; set; }
+    /// <summary>What takes typed letters even while something else is selected: text fields, and games in which the player types.</summary>
+    public static List<Component> TypingTargets { get; } = [];
+
+    /// <summary>True if keys reach the component: nothing above it covers the screen. Always true for what lies on no canvas.</summary>
+    public static bool Reaches(Component asker) => Reaches(asker.Object);
+
+    /// <inheritdoc cref="Reaches(Component)"/>
+    public static bool Reaches(SceneObject asker) =>
+        asker.GetAbove<Canvas>() is not { } canvas || !canvas.IsLeaving && (_cover == null || !canvas.IsBelow(_cover));
+
+    /// <summary>Call this when a panel shows other content. Until the player has had time to see it, it takes no press in a hurry.</summary>
+    public static void Renew(SceneObject panel, Hurry hurry = Hurry.Confirming)
+    {
+        _hasBegun = false;
+        Reading.Renew(panel, hurry);
+    }
 
     /// <summary>Changes the selection; null clears it.</summary>
     public static void Select(SceneObject? sceneObject)
@@ -52,10 +91,10 @@ public static class Focus
             EventReceivers.Send<ISelect>(sceneObject, static handler => handler.OnSelect());
     }
 
-    /// <summary>Selects an object as key navigation does: it stays highlighted until the pointer moves.</summary>
+    /// <summary>Selects an object as the player's own choice by a key: it stays highlighted until the pointer moves.</summary>
     public static void SelectByKeys(SceneObject sceneObject)
     {
-        IsByKeys = true;
+        (IsByKeys, _isPlayersChoice) = (true, true);
         Select(sceneObject);
     }
 
@@ -78,11 +117,15 @@ public static class Focus
     internal static void SelectPressed(SceneObject? pressed) =>
         Select(pressed?.GetAbove<TextField>() is { IsInteractable: true } text ? text.Object : null);
 
+    /// <summary>True if a click that begins now was meant for what was there before.</summary>
+    internal static bool IgnoresClick() => Reading.HoldsClicks;
+
     internal static void Publish(bool pointerMoved, bool pointerPressed)
     {
         if (pointerMoved || pointerPressed)
             FollowPointer(isPointing: !pointerPressed);
         Highlighted = FindHighlighted();
+        Reading.Judge();
 
         if (Navigation.Step != Point.Zero)
             Move(Navigation.Step);
@@ -96,6 +139,33 @@ public static class Focus
     }
 
     /// <summary>
+    /// Runs once everything is in its place for the next picture: gives the keys to the topmost screen, and highlights where they begin
+    /// if nothing is highlighted there.
+    /// </summary>
+    internal static void Settle()
+    {
+        FollowCover();
+        if (SelectedWidget == null && FindStart() is { } start)
+        {
+            _hasBegun = true;
+            Select(start.Object);
+        }
+
+        Highlighted = FindHighlighted();
+        if (Highlighted != _shown && !_isPlayersChoice)
+            Reading.Begin();
+        Reading.Follow();
+
+        (_shown, _isPlayersChoice) = (Highlighted, false);
+        if (_shown != null)
+            _shownAt = _shown.Rect.ToWorld(_shown.Rect.Area.Center);
+        if (_cover != null)
+            _cover.Left = Selected;
+        else
+            _left = Selected;
+    }
+
+    /// <summary>
     /// True if a key that is pressed now writes or edits a text. The arrows leave a field that is empty or whose text was submitted, and
     /// fields that aren't selected only take what begins a text.
     /// </summary>
@@ -103,19 +173,46 @@ public static class Focus
     {
         Key.Left or Key.Right or Key.Home or Key.End => SelectedField is { IsEditing: true, Text.Length: > 0 },
         Key.Delete or Key.Space => SelectedField != null,
-        _ => (key == Key.Backspace || Input.Writes(key))
-            && (SelectedField != null || LettersAreTyped || TypingTargets.Exists(static target => target.IsInteractable)),
+        _ => (key == Key.Backspace || Input.Writes(key)) && (SelectedField != null || TypingTargets.Exists(TakesLetters)),
     };
 
     /// <summary>The selected widget if it is usable; key navigation resumes from it after the pointer was used.</summary>
     private static Selectable? SelectedWidget => Usable(Selected);
 
-    private static TextField? SelectedField => Selected?.Get<TextField>() is { IsInteractable: true } selected ? selected : null;
+    private static TextField? SelectedField => Selected?.Get<TextField>() is { IsInteractable: true } selected && Reaches(selected) ? selected : null;
 
     internal static void Reset()
     {
-        (_selected, _pointed, Highlighted, LettersAreTyped, IsByKeys) = (null, null, null, false, false);
+        (_selected, _cover, _left, _pointed, _shown, _shownAt, Highlighted) = (null, null, null, null, null, null, null);
+        (IsByKeys, _isPlayersChoice, _hasBegun, _holdsOldDirection) = (false, false, false, false);
         TypingTargets.Clear();
+        Reading.Reset();
+    }
+
+    private static bool TakesLetters(Component target) => target is { IsRunning: true } and not Selectable { IsInteractable: false } && Reaches(target);
+
+    /// <summary>When another canvas covers the screen, or the one that did has gone, the selection goes on where it was there.</summary>
+    private static void FollowCover()
+    {
+        var cover = Canvas.FindCover();
+        if (cover != _cover)
+        {
+            _cover = cover;
+            (_shownAt, _hasBegun, _holdsOldDirection) = (null, false, true);
+            Reading.Begin();
+        }
+
+        if (Selected?.GetAbove<Canvas>() is { } canvas ? !Reaches(canvas) : Selected == null && !_hasBegun)
+            Select(_cover != null ? _cover.Left : _left);
+    }
+
+    /// <summary>Where keys begin. For players with the mouse only the widget that is marked as first is highlighted, and only once.</summary>
+    private static Selectable? FindStart()
+    {
+        if (!IsByKeys && _hasBegun)
+            return null;
+
+        return Neighbours.FindStart(_cover, _shownAt) is { } start && (IsByKeys || start.KeyReach == KeyReach.First) ? start : null;
     }
 
     /// <summary>
@@ -126,9 +223,11 @@ public static class Focus
     {
         IsByKeys = true;
         if (Selected == null)
-            Select((_isPointing && Highlighted is { KeyReach: not KeyReach.None } ? Highlighted : Neighbours.FindMain())?.Object);
+            Select((_isPointing && Highlighted is { KeyReach: not KeyReach.None } ? Highlighted : FindMain())?.Object);
         return Selected is { } submitted && Submit(submitted);
     }
+
+    private static Selectable? FindMain() => Neighbours.FindStart(_cover, near: null) is { KeyReach: KeyReach.First or KeyReach.Main } main ? main : null;
 
     private static bool Cancel()
     {
@@ -139,19 +238,21 @@ public static class Focus
 
     private static void Move(Point step)
     {
-        var from = SelectedField ?? (Highlighted is { KeyReach: not KeyReach.None } highlighted ? highlighted : null);
         // A direction still held from walking when a screen opens must not select anything on it.
-        if (from == null && !Navigation.Move.PressedThisFrame)
+        _holdsOldDirection &= !Navigation.Move.PressedThisFrame;
+        if (_holdsOldDirection)
             return;
 
-        IsByKeys = true;
+        Reading.Notice();
+        (IsByKeys, _isPlayersChoice) = (true, true);
+        var from = SelectedField ?? (Highlighted is { KeyReach: not KeyReach.None } highlighted ? highlighted : null);
         if (from != null && from.TakesStep(step))
         {
             Select(from.Object);
             return;
         }
 
-        var next = from != null ? from.Neighbour(step) ?? FindNext(from, step) : SelectedWidget ?? FindBeside(step) ?? Neighbours.FindFirst();
+        var next = from != null ? from.Neighbour(step) ?? FindNext(from, step) : SelectedWidget ?? FindBeside(step) ?? Neighbours.FindStart(_cover, near: null);
         if (next == null && from != null && step.Y != 0)
             FindListWithoutWidgets(from)?.TakeStep(step);
         if ((next ?? from) is not { } selected)
@@ -185,7 +286,8 @@ public static class Focus
     /// <summary>If something is selected, the selection follows the pointer, so that there is only one mark.</summary>
     private static void FollowPointer(bool isPointing)
     {
-        (IsByKeys, _isPointing) = (false, isPointing);
+        (IsByKeys, _isPointing, _isPlayersChoice) = (false, isPointing, true);
+        _hasBegun |= !isPointing;
         var pointed = FindPointed();
         if (SelectedWidget is not (null or TextField) && pointed is { KeyReach: not KeyReach.None } and not TextField)
             Select(pointed.Object);

@@ -81,12 +81,9 @@ public abstract class AddRemoveButtonSwitcher<T> : Component where T : class
     private void Show(bool isPicked)
     {
         var (shown, hidden) = isPicked ? (_removeButton.Object, _addButton.Object) : (_addButton.Object, _removeButton.Object);
-        var hadFocus = Focus.Selected == hidden;
         shown.SetActive(true);
         hidden.SetActive(false);
         _selectedObjectContent?.SetActive(isPicked);
-        if (hadFocus)
-            Focus.Select(shown);
     }
 }
 

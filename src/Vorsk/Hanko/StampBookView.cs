@@ -23,8 +23,8 @@ public sealed class StampBookView : Component
     [Authored] private SceneObject _unread = null!;
     [Authored] private SceneObject _read = null!;
     [Authored] private AudioSource _voice = null!;
-    [Authored] private SceneObject _haveRead = null!;
-    [Authored] private SceneObject _done = null!;
+    /// <summary>Keys go on here once the line is read.</summary>
+    [Authored] private Button _done = null!;
 
     public ReadOnlyReactiveValue<object?> Current => _page.ModelProperty;
 
@@ -37,17 +37,14 @@ public sealed class StampBookView : Component
         (_look.Text, _line.Text, _meaning.Text, _afterword.Text) = (page.Look, page.Line, page.Meaning, page.Afterword);
         _closed.SetActive(!isEarned);
         _open.SetActive(isEarned);
-        _unread.SetActive(true);
-        _read.SetActive(false);
+        ShowRead(false);
         if (isEarned)
             _stamp.ScaleTo(1, StampDropSec).From(new Vector2(2)).Ease(Easing.InQuad).Unscaled();
     }
 
     public void Reveal()
     {
-        _unread.SetActive(false);
-        _read.SetActive(true);
-        FocusForKeys(_done);
+        ShowRead(true);
         Speak();
     }
 
@@ -57,17 +54,13 @@ public sealed class StampBookView : Component
             _voice.PlayIfPossible(clip, volume: 1, stopCurrent: true);
     }
 
-    protected override void OnEnabled()
-    {
-        TurnTo(Array.Find(_hankos.Value, hanko => hanko.Key == _savedData.NewestKey) ?? _hankos.Value[0]);
-        // A frame after the screen has focused its first widget, the stamp of Kagawa.
-        After.Frames(2).Subscribe(_ => FocusForKeys(_haveRead)).AddToEnabled(this);
-    }
+    protected override void OnEnabled() => TurnTo(Array.Find(_hankos.Value, hanko => hanko.Key == _savedData.NewestKey) ?? _hankos.Value[0]);
 
-    private static void FocusForKeys(SceneObject button)
+    private void ShowRead(bool isRead)
     {
-        if (Focus.IsByKeys && button.ActiveInHierarchy)
-            Focus.Select(button);
+        _unread.SetActive(!isRead);
+        _read.SetActive(isRead);
+        _done.KeyReach = isRead ? KeyReach.First : KeyReach.Full;
     }
 }
 

@@ -22,8 +22,10 @@ public sealed class LocationOnMapViewModelSetter : Component
     {
         var location = this.Get<LocationDataContainer>()!.Property;
         location.Subscribe(Show).AddToEnabled(this);
-        // Keys and gamepad begin on the selected location, after the screen has given the focus to its first widget.
-        After.Frames(3).Where(_ => Focus.IsByKeys && location.Value == _selectedLocation.Value).Subscribe(_ => Focus.Select(Object)).AddToEnabled(this);
+        // Keys and gamepad begin on the selected location.
+        location.CombineLatest(_selectedLocation.Property, static (own, selected) => own == selected)
+            .Subscribe(isSelected => this.Get<Button>()!.KeyReach = isSelected ? KeyReach.First : KeyReach.Full)
+            .AddToEnabled(this);
     }
 
     private void Show(LocationData? location)

@@ -38,7 +38,7 @@ public static class PointerEvents
 
         if (Pointer.Scroll != Vector2.Zero)
             Scroll(Pointer.Scroll);
-        if (button.PressedThisFrame)
+        if (button.PressedThisFrame && !Focus.IgnoresClick())
             Press();
         if (button.ReleasedThisFrame)
             Release();

@@ -8,6 +8,7 @@ internal sealed class Curtain : TouchArea, IPointerDown, ICancel
     public static SceneObject Above(Canvas canvas, Action close)
     {
         var curtain = new SceneObject("Curtain", isInterface: true);
+        curtain.AddComponent<Canvas>().SortingOrder = canvas.SortingOrder;
         curtain.AddComponent<Curtain>()._close = close;
         (curtain.Rect.AnchorMin, curtain.Rect.AnchorMax) = (Vector2.Zero, Vector2.One);
         curtain.SetParent(canvas.Object, keepWorldPlacement: false);

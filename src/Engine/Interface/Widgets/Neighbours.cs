@@ -35,40 +35,32 @@ internal static class Neighbours
         return nearest;
     }
 
-    /// <summary>The widget at which key navigation starts: the one nearest the upper left, on the topmost canvas that has any.</summary>
-    public static Selectable? FindFirst()
+    /// <summary>
+    /// The widget at which keys begin: the one marked as first, else the main button, else the nearest to a place or the upper left. Never one
+    /// that leaves or loses something, nor a text field, because that would take what is typed.
+    /// </summary>
+    /// <param name="cover">Only widgets on this canvas count; null for all.</param>
+    public static Selectable? FindStart(Canvas? cover, Vector2? near)
     {
-        Selectable? first = null;
+        Selectable? start = null;
         var least = float.MaxValue;
-        var canvas = (Canvas?)null;
-        var widgets = Collect();
-        for (var i = widgets.Count - 1; i >= 0; i--)
+        foreach (var widget in Collect())
         {
-            if (!IsReachable(widgets[i]))
+            if (widget is TextField or { KeyReach: KeyReach.None or KeyReach.NotFirst } || cover != null && !widget.Object.IsWithin(cover.Object))
                 continue;
 
-            var own = widgets[i].GetAbove<Canvas>();
-            canvas ??= own;
-            var area = ScreenArea(widgets[i]);
-            var distance = area.Left - area.Top * SidewaysCost + widgets[i].KeyReach switch
+            var area = ScreenArea(widget);
+            var cost = (near is { } place ? Vector2.Distance(area.Center, place) : area.Left - area.Top * SidewaysCost) + widget.KeyReach switch
             {
-                KeyReach.First => -LastChoice,
-                KeyReach.NotFirst => LastChoice,
+                KeyReach.First => -2 * LastChoice,
+                KeyReach.Main => -LastChoice,
                 _ => 0,
             };
-            if (own == canvas && distance <= least)
-                (first, least) = (widgets[i], distance);
+            if (cost < least && IsReachable(widget))
+                (start, least) = (widget, cost);
         }
 
-        return first;
-    }
-
-    /// <summary>The widget that the submit key takes while nothing is selected; null if the topmost canvas with widgets has none.</summary>
-    public static Selectable? FindMain()
-    {
-        var widgets = Collect();
-        var canvas = widgets.FindLast(static widget => IsReachable(widget))?.GetAbove<Canvas>();
-        return widgets.Find(widget => widget.KeyReach is KeyReach.First or KeyReach.Main && IsReachable(widget) && widget.GetAbove<Canvas>() == canvas);
+        return start;
     }
 
     private static List<Selectable> Collect()

@@ -18,10 +18,8 @@ public sealed class DialogueAnswerButton : BasicButton
     private DialogueDataContainer _dialogueData = null!;
     private DialogueAnswerDataContainer _answerData = null!;
 
-    /// <summary>Clears the focus first, or the key that restarts the dialogue would also submit this answer again.</summary>
     public override void ClickAction()
     {
-        Focus.Select(null);
         if (_answerData.Value is { } answer)
             _dialogueData.AnswerDialogue(answer, answer.Status, !answer.DontGoToNextDialogueNode);
     }

@@ -28,12 +28,9 @@ public sealed class DialogueExiterView : WidgetWithContent
 
     private void ShowSoon() => _pending.Disposable = After.Seconds(DelayToAllowExit, Time.UnscaledClock).Subscribe(_ => Refresh());
 
-    /// <summary>Also takes the focus away, or the continue key would press the last selected widget too. A screen above keeps it.</summary>
     private void Refresh()
     {
         var canGoOn = _dialogueData.CurrentDialogue.Value is { } node && !(node.IsQuestion && _dialogueData.IsCurrentTextLastForThisDialogue);
-        if (canGoOn && !this.IsFocusAbove())
-            Focus.Select(null);
         Show(canGoOn);
     }
 }

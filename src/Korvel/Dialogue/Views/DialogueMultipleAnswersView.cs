@@ -1,5 +1,3 @@
-using UITools;
-
 namespace Dialogue.Views;
 
 /// <summary>Shows the answers of a node as buttons, one for each slot.</summary>
@@ -14,7 +12,6 @@ public sealed class DialogueMultipleAnswersView : DialogueAnswerView
 
     protected override void Hide()
     {
-        StopRoutines();
         foreach (var slot in _answerDataContainers)
             slot.Object.SetActive(false);
     }
@@ -31,16 +28,6 @@ public sealed class DialogueMultipleAnswersView : DialogueAnswerView
             _answerDataContainers[i].SetValue(answers[i]);
         }
 
-        StopRoutines();
-        StartRoutine(SelectFirst());
         _onAnswersDisplayed.OnNext(answers);
-    }
-
-    private IEnumerator<Wait> SelectFirst()
-    {
-        while (this.IsFocusAbove())
-            yield return Wait.Frame;
-
-        Focus.Select(_answerDataContainers[0].Object);
     }
 }

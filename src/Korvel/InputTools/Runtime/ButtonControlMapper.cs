@@ -4,7 +4,7 @@ using UITools;
 namespace InputTools;
 
 /// <summary>Lets an action press the button on its object.</summary>
-public sealed class ButtonControlMapper : PatientActionMapper
+public sealed class ButtonControlMapper : ActionMapper
 {
     [Authored] private InputAction _action = null!;
     [Authored] private bool _allowEvenIfInputFieldIsActive;

@@ -4,7 +4,7 @@ using TextTools;
 namespace InputTools;
 
 /// <summary>Shows the rest of a typed text at once, then its next page.</summary>
-public sealed class TextTypingFinisherActionController : PatientActionMapper
+public sealed class TextTypingFinisherActionController : ActionMapper
 {
     [Authored] private TextTyper _typer = null!;
     [Authored] private InputAction _actionRef = null!;

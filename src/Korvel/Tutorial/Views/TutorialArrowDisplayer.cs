@@ -27,7 +27,7 @@ public sealed class TutorialArrowDisplayer : Component
         if (Scenes.FindAll<ITutorialNextStep>().Find(awaited => IsMeant(awaited, step)) is Component target)
         {
             PointAt(target.Rect, step);
-            Focus.SelectByKeys(target.Object);
+            Focus.Select(target.Object);
         }
 
         _arrowTransform.Object.SetActive(true);

@@ -101,13 +101,6 @@ public sealed class TutorialDefaultNextStepButtonDisplayer : WidgetWithContent
             .AddTo(this);
     }
 
-    /// <summary>Takes the focus away from widgets behind the blocker, so that they don't receive the continue key.</summary>
-    protected override void OnLateUpdate()
-    {
-        if (_raycastBlocker.ActiveSelf && Focus.Selected?.GetAbove<Canvas>()?.SortingOrder < this.GetAbove<Canvas>()!.SortingOrder)
-            Focus.Select(null);
-    }
-
     private void Refresh(bool isBlocked, bool isOffered)
     {
         _raycastBlocker.SetActive(isBlocked);

@@ -10,7 +10,6 @@ public sealed class UIScreenDisplayer : Component
     [Authored] private BasicReversedAnimator[] _animators = [];
 
     private readonly SerialDisposable _closeDisposable = new();
-    private bool _isClosing;
     private float _closeAnimationDelay = -1;
 
     public UIScreen Screen => _screen;
@@ -19,13 +18,25 @@ public sealed class UIScreenDisplayer : Component
     public float CloseAnimationDelay =>
         _closeAnimationDelay < 0 ? _closeAnimationDelay = _animators.GetCloseDelay() : _closeAnimationDelay;
 
+    /// <summary>While the screen fades out, it has no keys any more.</summary>
+    private bool IsClosing
+    {
+        get;
+        set
+        {
+            field = value;
+            if (this.Get<Canvas>() is { } canvas)
+                canvas.IsLeaving = value;
+        }
+    }
+
     /// <summary>The screen that a template displays, read without instantiating the template.</summary>
     public static UIScreen? ScreenOf(Template template) => template.AssetOf<UIScreenDisplayer, UIScreen>(nameof(_screen));
 
     public void OnScreenClosed()
     {
         _content.SetActive(false);
-        _isClosing = false;
+        IsClosing = false;
     }
 
     protected override void OnCreated()
@@ -55,7 +66,7 @@ public sealed class UIScreenDisplayer : Component
 
     private void OpenWithAnimation()
     {
-        if (_content.ActiveSelf && !_isClosing)
+        if (_content.ActiveSelf && !IsClosing)
             return;
 
         CancelClose();
@@ -69,7 +80,7 @@ public sealed class UIScreenDisplayer : Component
         if (!_content.ActiveSelf || IsDestroyed)
             return;
 
-        _isClosing = true;
+        IsClosing = true;
         foreach (var animator in _animators)
             animator.ReverseAnimate();
         _closeDisposable.Disposable = After.Seconds(CloseAnimationDelay, Time.UnscaledClock).Subscribe(_ => OnScreenClosed());
@@ -77,13 +88,13 @@ public sealed class UIScreenDisplayer : Component
 
     private void CancelClose()
     {
-        if (!_isClosing)
+        if (!IsClosing)
             return;
 
         _closeDisposable.Disposable = null;
         foreach (var animator in _animators)
             animator.Kill();
-        _isClosing = false;
+        IsClosing = false;
     }
 
     /// <summary>A screen that has left the stack is hidden by its closing animation instead.</summary>

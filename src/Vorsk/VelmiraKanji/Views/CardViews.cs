@@ -29,8 +29,6 @@ public sealed class KanjiNotesInstantier : Component
             var animator = card.GetBelow<ScaleAnimator>(includeInactive: true)!;
             animator.Kill();
             animator.Animate(delay: i * DelayAnimationPerItem);
-            if (i == 0 && Focus.IsByKeys)
-                Focus.Select(card);
         }
     }
 }

@@ -10,13 +10,13 @@ public sealed class ZephrinKeyboard : MinigameComponent
 
     protected override void OnCreated() => _keys = this.GetAllBelow<KeyboardCharKey>().ToDictionary(static key => key.Value, static key => key.Get<Button>()!);
 
-    protected override void OnEnabled() => Focus.LettersAreTyped = true;
+    protected override void OnEnabled() => Focus.TypingTargets.Add(this);
 
-    protected override void OnDisabled() => Focus.LettersAreTyped = false;
+    protected override void OnDisabled() => Focus.TypingTargets.Remove(this);
 
     protected override void OnUpdate()
     {
-        if (!IsPlaying || InputUtils.IsInputFieldActive())
+        if (!IsPlaying || !Focus.Reaches(this))
             return;
 
         foreach (var stroke in Input.Typed)

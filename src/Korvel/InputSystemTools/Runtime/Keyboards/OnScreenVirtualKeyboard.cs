@@ -1,5 +1,4 @@
 using Tools;
-using UITools;
 
 namespace InputSystemTools;
 
@@ -61,7 +60,6 @@ public sealed class OnScreenVirtualKeyboard : SingletonFromAsset<OnScreenVirtual
 
         _background.SetActive(allowBackgroundClickToClose);
         Show(true);
-        this.SelectFirstForKeys();
         _askCloseDisposable.Disposable = closeOnSubmit
             ? OnSubmit.Subscribe(_ => _onAskToClose.OnNext(Unit.Default))
             : null;

@@ -1,5 +1,4 @@
 using Tools;
-using UITools;
 
 namespace InputSystemTools;
 
@@ -33,7 +32,7 @@ public sealed class OnScreenVirtualKeyboardOpenerFromInputField : Component
         _keyboard.Disposable = Disposable.Combine(
             keyboard.ValueProperty.Skip(1).Subscribe(text => _inputField.Text = text),
             keyboard.OnSubmit.Subscribe(Submit),
-            keyboard.OnClose.Subscribe(_ => FinishWriting()));
+            keyboard.OnClose.Subscribe(_ => _keyboard.Disposable = null));
     }
 
     protected override void OnCreated() => _inputField = this.Get<TextField>()!;
@@ -51,12 +50,6 @@ public sealed class OnScreenVirtualKeyboardOpenerFromInputField : Component
     {
         InputUtils.UnSelect(Object);
         _inputField.Deactivate();
-    }
-
-    private void FinishWriting()
-    {
-        _keyboard.Disposable = null;
-        this.GetAbove<CanvasGroup>()?.SelectFirstForKeys();
     }
 
     private void Submit(string text)

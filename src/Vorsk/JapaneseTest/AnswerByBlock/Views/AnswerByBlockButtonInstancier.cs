@@ -1,4 +1,3 @@
-using UITools;
 
 /// <summary>Keeps one child button for each slot of the line or the tray.</summary>
 public sealed class AnswerByBlockButtonInstancier : Component
@@ -30,8 +29,6 @@ public sealed class AnswerByBlockButtonInstancier : Component
             _button.Copy(Object);
         ShowFirst(count);
         After.Frames(2).Subscribe(_ => RefreshLayout()).AddTo(this);
-        if (!_isResult)
-            this.SelectFirstForKeys();
     }
 
     private void ShowFirst(int count)

@@ -46,7 +46,7 @@ public sealed class AnswerByBlockElementEnablerView : Component
         element.OnInitDoneObservable.Prepend(Unit.Default)
             .CombineLatest(element.Block, element.IsBlockInResult, (_, block, isInResult) => block is { IsPunctuation: false } && isInResult == _isResult)
             .DelayFrames(1)
-            .Subscribe(SetClickable)
+            .Subscribe(isClickable => _button.Interactable = isClickable)
             .AddTo(this);
         element.Block.Subscribe(block => _button.KeyReach = block is { IsFixed: true } ? KeyReach.None : KeyReach.Full).AddTo(this);
         this.GetAbove<AnswerByBlocksDataContainer>()!.OnAllBlocksMovedToResult
@@ -55,17 +55,6 @@ public sealed class AnswerByBlockElementEnablerView : Component
             .AddTo(this);
     }
 
-    private void SetClickable(bool isClickable)
-    {
-        var wasSelected = Focus.IsByKeys && Focus.Selected == Object;
-        _button.Interactable = isClickable;
-        if (wasSelected && !isClickable && !_isResult && FindNearestBlock() is { } next)
-            Focus.Select(next.Object);
-    }
-
-    private Button? FindNearestBlock() => Object.Parent!.GetAllBelow<Button>()
-        .Where(static block => block.IsInteractable)
-        .MinBy(block => Vector2.Distance(block.Transform.Position, Transform.Position));
 }
 
 /// <summary>Colours the button when the line is full.</summary>

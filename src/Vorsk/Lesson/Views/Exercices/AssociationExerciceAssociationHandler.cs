@@ -24,5 +24,12 @@ public sealed class AssociationExerciceAssociationHandler : Component
     {
         if (word?.Word is { } entry && card != null && CurrentExercice is { } exercice)
             _onAssociationDone.OnNext(new(exercice.AssociateElementWithFlashCard(entry, card.FlashCardIndex), card, word, isFlashCardLast));
+        else if (Focus.IsByKeys)
+            Focus.Select(FindNearest(word != null ? _flashCardElements : _wordElements, (Component?)word ?? card!)?.Object);
     }
+
+    /// <summary>After one half of a pair, keys go on at the other: a second press there would only take the choice back.</summary>
+    private static Component? FindNearest(IEnumerable<AssociationExerciceAssociableElement> others, Component chosen) => others
+        .Where(static other => other.Get<Selectable>() is { IsInteractable: true })
+        .MinBy(other => Vector2.Distance(other.Transform.Position, chosen.Transform.Position));
 }

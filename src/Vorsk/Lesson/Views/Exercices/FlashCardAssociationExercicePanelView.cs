@@ -13,10 +13,6 @@ public sealed class FlashCardAssociationExercicePanelView : LessonExercicePanelV
         _wordElementViews = Array.ConvertAll(_wordElementsData, static data => data.Get<AssociationExerciceWordElementView>()!);
         _flashCardViews = Array.ConvertAll(_flashCardData, static data => data.Get<AssociationExerciceFlashCardElementView>()!);
         _nElements = _wordElementsData.Length;
-        this.GetBelow<AssociationExerciceAssociationHandler>(includeInactive: true)!.OnAssociationDone
-            .Where(static response => response.IsCorrect)
-            .Subscribe(response => SelectNextWord(response.WordElement.Object))
-            .AddTo(this);
         base.OnCreated();
     }
 
@@ -34,17 +30,6 @@ public sealed class FlashCardAssociationExercicePanelView : LessonExercicePanelV
             _wordElementViews[i].Show(isUsed);
             _flashCardViews[i].Show(isUsed);
         }
-
-        if (Focus.IsByKeys)
-            Focus.Select(_wordElementsData[0].Object);
-    }
-
-    /// <summary>The card and the word that belong together can't be chosen again, so the selection would be nowhere.</summary>
-    private void SelectNextWord(SceneObject matched)
-    {
-        var next = Array.Find(_wordElementsData, word => word.Object != matched && word.Get<Selectable>() is { IsInteractable: true });
-        if (Focus.IsByKeys && next != null)
-            Focus.Select(next.Object);
     }
 }
 

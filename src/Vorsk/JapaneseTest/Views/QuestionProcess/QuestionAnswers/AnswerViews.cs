@@ -1,5 +1,4 @@
 using Tools;
-using UITools;
 
 /// <summary>The player puts the blocks of a sentence in order.</summary>
 public sealed class AnswerByBlocksView : TestAnswerView<QuestionAnswerByBlocks>, ISentenceAudio
@@ -46,8 +45,6 @@ public sealed class MultipleChoiceAnswerView : TestAnswerView<MultipleChoiceAnsw
             if (i < choices.Count)
                 _questionButtons[i].Init(answer, choices[i]);
         }
-
-        this.SelectFirstForKeys();
     }
 }
 

@@ -1,0 +1,112 @@
+namespace Engine2D;
+
+/// <summary>What the player may still be doing when something else appears.</summary>
+public enum Hurry
+{
+    /// <summary>Pressing the confirm or back control.</summary>
+    Confirming,
+
+    /// <summary>Also clicking anywhere, as to go on in a talk.</summary>
+    Clicking,
+
+    /// <summary>Using any key or click, as in a game.</summary>
+    Playing,
+}
+
+/// <summary>
+/// The half second in which the player can't yet have read what has appeared. A press of the confirm control was meant for what was there
+/// before, so it does nothing. Any other key shows that the player has noticed the change, and ends this at once.
+/// </summary>
+internal sealed class Reading
+{
+    private const double Seconds = 0.5;
+    private const float VisibleAlpha = 0.5f;
+
+    /// <summary>Panels with other content that the player hasn't seen yet.</summary>
+    private readonly List<(SceneObject Panel, Hurry Hurry)> _renewed = [];
+
+    private double _end;
+    private long _changedIn;
+    private Hurry _hurry;
+
+    /// <summary>On a panel with other content, the back control would also leave what the player hasn't read.</summary>
+    private bool _holdsBack;
+
+    public bool IsOn => Time.Unscaled < _end;
+
+    public bool HoldsClicks => IsOn && _hurry != Hurry.Confirming;
+
+    public void Renew(SceneObject panel, Hurry hurry)
+    {
+        _renewed.RemoveAll(renewed => renewed.Panel == panel);
+        _renewed.Add((panel, hurry));
+    }
+
+    public void Begin() => Begin(Hurry.Confirming, holdsBack: false);
+
+    /// <summary>Uses up the presses that were meant for something else.</summary>
+    public void Judge()
+    {
+        if (!IsOn)
+            return;
+
+        if (Navigation.Submit.PressedThisFrame || Navigation.Cancel.PressedThisFrame)
+        {
+            Navigation.Submit.UseUp();
+            if (_holdsBack)
+                Navigation.Cancel.UseUp();
+        }
+        else if (Input.IsKeyPressed)
+            Notice();
+    }
+
+    /// <summary>Ends the time, because the player has begun to use what is there.</summary>
+    public void Notice()
+    {
+        if (_hurry != Hurry.Playing)
+            _end = 0;
+    }
+
+    /// <summary>
+    /// The time begins when the player sees the change: with the frame after the first picture, so that a slow frame doesn't shorten it, and
+    /// for a panel once nothing covers it and it has faded in.
+    /// </summary>
+    public void Follow()
+    {
+        for (var i = _renewed.Count - 1; i >= 0; i--)
+        {
+            var (panel, hurry) = _renewed[i];
+            if (panel is not { IsDestroyed: false, ActiveInHierarchy: true })
+                _renewed.RemoveAt(i);
+            else if (Focus.Reaches(panel))
+            {
+                Begin(hurry, holdsBack: true);
+                if (IsFadedIn(panel))
+                    _renewed.RemoveAt(i);
+            }
+        }
+
+        if (IsOn && Time.Frame <= _changedIn + 1)
+            _end = Time.Unscaled + Seconds;
+    }
+
+    public void Reset()
+    {
+        _renewed.Clear();
+        (_end, _changedIn, _hurry, _holdsBack) = (0, 0, default, false);
+    }
+
+    private void Begin(Hurry hurry, bool holdsBack)
+    {
+        (_hurry, _holdsBack) = IsOn ? ((Hurry)Math.Max((int)_hurry, (int)hurry), _holdsBack || holdsBack) : (hurry, holdsBack);
+        (_end, _changedIn) = (Time.Unscaled + Seconds, Time.Frame);
+    }
+
+    private static bool IsFadedIn(SceneObject panel)
+    {
+        var alpha = 1f;
+        for (var at = panel; at != null; at = at.Parent)
+            alpha *= at.Get<CanvasGroup>()?.Alpha ?? 1;
+        return alpha >= VisibleAlpha;
+    }
+}
