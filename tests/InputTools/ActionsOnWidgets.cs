@@ -19,7 +19,7 @@ public sealed class ActionsOnWidgets : InterfaceTest
         Assets.Load<InputAction>("Next").Performed.Take(1).Subscribe(_ => screen.Child("Ok")!.SetActive(true));
         Assets.Load<InputAction>("Next").Enable();
         Tap(Key.Enter);
-        Frames(2);
+        Read();
         Assert.Empty(_clicks);
 
         Tap(Key.Enter);
@@ -46,12 +46,16 @@ public sealed class ActionsOnWidgets : InterfaceTest
             """);
         Frames(3);
         var (answer, goOn) = (screen.Child("Answer")!.Get<Button>()!, screen.Child("GoOn")!.Get<Button>()!);
-        answer.Clicked.Subscribe(_ => answer.Interactable = false);
-        goOn.Clicked.Subscribe(_ => answer.Interactable = true);
+        answer.Clicked.Subscribe(_ => (answer.Interactable, goOn.Interactable) = (false, true));
+        goOn.Clicked.Subscribe(_ => (answer.Interactable, goOn.Interactable) = (true, false));
         Focus.Select(answer.Object);
 
         for (var presses = 0; presses < 4; presses++)
+        {
+            Read();
             Tap(Key.Enter);
+        }
+
         Assert.Equal(["Answer", "GoOn", "Answer", "GoOn"], _clicks);
     }
 
@@ -69,6 +73,7 @@ public sealed class ActionsOnWidgets : InterfaceTest
             }
             """);
         Tap(Key.Enter);
+        Read();
         Tap(Key.Enter);
         Assert.Equal(["C", "A"], _clicks);
 

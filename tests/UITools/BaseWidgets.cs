@@ -87,7 +87,7 @@ public sealed class BaseWidgets : InterfaceTest
         var popup = new SceneObject("Popup", isInterface: true);
         popup.AddComponent<Canvas>().SortingOrder = 5;
         Scenes.Add(popup);
-        Picture("page", 0, 0, 1000, 700, popup);
+        Picture("page", 0, 0, 1280, 720, popup);
         Frames();
         Assert.False(button.IsClickableAndInteractable());
     }

@@ -108,8 +108,7 @@ public sealed class HurriedPresses : LearnerTest
         test.Value = new TestScreenCourse.Course(Questions(4));
         Open("Test");
         Choose(isRight: true);
-        Seconds(0.1);
-        Tap(_confirm);
+        _hands.Confirm();
         yield return new("the next question of a review", Answers);
         Choose(isRight: false);
         yield return new("the solution in a review", static () => Test.CurrentQuestion.Value);

@@ -39,6 +39,9 @@ public static class Focus
     /// <summary>True once a player with the mouse has seen where keys begin on this canvas, or has clicked there.</summary>
     private static bool _hasBegun;
 
+    /// <summary>What was last highlighted because keys begin there.</summary>
+    private static SceneObject? _start;
+
     /// <summary>True while a held direction began on another canvas. It then moves nothing on this one.</summary>
     private static bool _holdsOldDirection;
 
@@ -145,14 +148,14 @@ public static class Focus
     internal static void Settle()
     {
         FollowCover();
-        if (SelectedWidget == null && FindStart() is { } start)
+        if ((SelectedWidget == null || MayBeginElsewhere()) && FindStart() is { } start)
         {
             _hasBegun = true;
-            Select(start.Object);
+            Select(_start = start.Object);
         }
 
         Highlighted = FindHighlighted();
-        if (Highlighted != _shown && !_isPlayersChoice)
+        if (Highlighted != _shown && !_isPlayersChoice && Highlighted is not (null or TextField))
             Reading.Begin();
         Reading.Follow();
 
@@ -183,11 +186,14 @@ public static class Focus
 
     internal static void Reset()
     {
-        (_selected, _cover, _left, _pointed, _shown, _shownAt, Highlighted) = (null, null, null, null, null, null, null);
+        (_selected, _start, _left, _cover, _pointed, _shown, _shownAt, Highlighted) = (null, null, null, null, null, null, null, null);
         (IsByKeys, _isPlayersChoice, _hasBegun, _holdsOldDirection) = (false, false, false, false);
         TypingTargets.Clear();
         Reading.Reset();
     }
+
+    /// <summary>True if this screen is there to type on. A field for searching only stands beside what the player looks for.</summary>
+    private static bool AwaitsText() => TypingTargets.Exists(static target => target is not Selectable { KeyReach: KeyReach.NotFirst } && TakesLetters(target));
 
     private static bool TakesLetters(Component target) => target is { IsRunning: true } and not Selectable { IsInteractable: false } && Reaches(target);
 
@@ -195,21 +201,29 @@ public static class Focus
     private static void FollowCover()
     {
         var cover = Canvas.FindCover();
-        if (cover != _cover)
+        var isOther = cover != _cover;
+        if (isOther)
         {
             _cover = cover;
             (_shownAt, _hasBegun, _holdsOldDirection) = (null, false, true);
-            Reading.Begin();
+            Reading.BeginAgain();
         }
 
-        if (Selected?.GetAbove<Canvas>() is { } canvas ? !Reaches(canvas) : Selected == null && !_hasBegun)
+        if (Selected is { } selected ? !Reaches(selected) : isOther)
             Select(_cover != null ? _cover.Left : _left);
     }
 
-    /// <summary>Where keys begin. For players with the mouse only the widget that is marked as first is highlighted, and only once.</summary>
+    /// <summary>True if something stands highlighted only because what keys should begin at has appeared after it.</summary>
+    private static bool MayBeginElsewhere() =>
+        IsReading && IsByKeys && Selected == _start && SelectedWidget is { KeyReach: KeyReach.Full } && FindMain() != null;
+
+    /// <summary>
+    /// Where keys begin. For players with the mouse only the widget that is marked as first is highlighted, and only once. Who types an answer
+    /// confirms the text, so nothing else is highlighted.
+    /// </summary>
     private static Selectable? FindStart()
     {
-        if (!IsByKeys && _hasBegun)
+        if (!IsByKeys && _hasBegun || AwaitsText() && Input.Scheme.Value == Input.Keyboard.Scheme)
             return null;
 
         return Neighbours.FindStart(_cover, _shownAt) is { } start && (IsByKeys || start.KeyReach == KeyReach.First) ? start : null;
@@ -252,7 +266,7 @@ public static class Focus
             return;
         }
 
-        var next = from != null ? from.Neighbour(step) ?? FindNext(from, step) : SelectedWidget ?? FindBeside(step) ?? Neighbours.FindStart(_cover, near: null);
+        var next = from != null ? from.Neighbour(step) ?? FindNext(from, step) : SelectedWidget ?? FindBeside(step) ?? Neighbours.FindStart(_cover, near: null, orElseAny: true);
         if (next == null && from != null && step.Y != 0)
             FindListWithoutWidgets(from)?.TakeStep(step);
         if ((next ?? from) is not { } selected)

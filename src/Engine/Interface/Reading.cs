@@ -22,8 +22,8 @@ internal sealed class Reading
     private const double Seconds = 0.5;
     private const float VisibleAlpha = 0.5f;
 
-    /// <summary>Panels with other content that the player hasn't seen yet.</summary>
-    private readonly List<(SceneObject Panel, Hurry Hurry)> _renewed = [];
+    /// <summary>The panels on which a press costs something, and whether the player still has to see what stands there.</summary>
+    private readonly List<(SceneObject Panel, Hurry Hurry, bool IsNew)> _panels = [];
 
     private double _end;
     private long _changedIn;
@@ -38,11 +38,19 @@ internal sealed class Reading
 
     public void Renew(SceneObject panel, Hurry hurry)
     {
-        _renewed.RemoveAll(renewed => renewed.Panel == panel);
-        _renewed.Add((panel, hurry));
+        _panels.RemoveAll(known => known.Panel == panel);
+        _panels.Add((panel, hurry, true));
     }
 
     public void Begin() => Begin(Hurry.Confirming, holdsBack: false);
+
+    /// <summary>Another screen has the keys. What stands there may have been covered before.</summary>
+    public void BeginAgain()
+    {
+        Begin();
+        for (var i = 0; i < _panels.Count; i++)
+            _panels[i] = _panels[i] with { IsNew = true };
+    }
 
     /// <summary>Uses up the presses that were meant for something else.</summary>
     public void Judge()
@@ -73,16 +81,15 @@ internal sealed class Reading
     /// </summary>
     public void Follow()
     {
-        for (var i = _renewed.Count - 1; i >= 0; i--)
+        for (var i = _panels.Count - 1; i >= 0; i--)
         {
-            var (panel, hurry) = _renewed[i];
+            var (panel, hurry, isNew) = _panels[i];
             if (panel is not { IsDestroyed: false, ActiveInHierarchy: true })
-                _renewed.RemoveAt(i);
-            else if (Focus.Reaches(panel))
+                _panels.RemoveAt(i);
+            else if (isNew && Focus.Reaches(panel))
             {
                 Begin(hurry, holdsBack: true);
-                if (IsFadedIn(panel))
-                    _renewed.RemoveAt(i);
+                _panels[i] = (panel, hurry, !IsFadedIn(panel));
             }
         }
 
@@ -92,7 +99,7 @@ internal sealed class Reading
 
     public void Reset()
     {
-        _renewed.Clear();
+        _panels.Clear();
         (_end, _changedIn, _hurry, _holdsBack) = (0, 0, default, false);
     }
 

@@ -36,17 +36,20 @@ internal static class Neighbours
     }
 
     /// <summary>
-    /// The widget at which keys begin: the one marked as first, else the main button, else the nearest to a place or the upper left. Never one
-    /// that leaves or loses something, nor a text field, because that would take what is typed.
+    /// The widget at which keys begin: the one marked as first, else the main button, else the nearest to a place or the upper left.
     /// </summary>
     /// <param name="cover">Only widgets on this canvas count; null for all.</param>
-    public static Selectable? FindStart(Canvas? cover, Vector2? near)
+    /// <param name="orElseAny">
+    /// True if the player asks for one. Otherwise it is never one that leaves or loses something, nor a text field, which would take what is typed.
+    /// </param>
+    public static Selectable? FindStart(Canvas? cover, Vector2? near, bool orElseAny = false)
     {
         Selectable? start = null;
         var least = float.MaxValue;
         foreach (var widget in Collect())
         {
-            if (widget is TextField or { KeyReach: KeyReach.None or KeyReach.NotFirst } || cover != null && !widget.Object.IsWithin(cover.Object))
+            var isNever = widget.KeyReach == KeyReach.NotFirst || widget is TextField { KeyReach: not KeyReach.First };
+            if (widget.KeyReach == KeyReach.None || isNever && !orElseAny || cover != null && !widget.Object.IsWithin(cover.Object))
                 continue;
 
             var area = ScreenArea(widget);
@@ -54,6 +57,7 @@ internal static class Neighbours
             {
                 KeyReach.First => -2 * LastChoice,
                 KeyReach.Main => -LastChoice,
+                KeyReach.NotFirst => LastChoice,
                 _ => 0,
             };
             if (cost < least && IsReachable(widget))

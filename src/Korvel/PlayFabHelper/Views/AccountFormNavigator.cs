@@ -16,6 +16,7 @@ public sealed class AccountFormNavigator : Component
     protected override void OnStarted()
     {
         _fields = Object.GetAllBelow<TextField>();
+        _fields[0].KeyReach = KeyReach.First;
         foreach (var field in _fields)
             field.Submitted.Subscribe(_ => AfterConfirming().Subscribe(_ => GoOnFrom(field, isConfirmed: true)).AddTo(this)).AddTo(this);
     }
