@@ -113,7 +113,7 @@ public sealed class WritingKana : GameTest
     public void Gamepad_and_real_keys_write_too()
     {
         var gamepad = PlugInGamepad();
-        Focus.Select(Kana('か').Object);
+        Focus.SelectByKeys(Kana('か').Object);
         Tap(gamepad.South);
         Tap(gamepad.South);
         Assert.Equal("き", Data.Value);

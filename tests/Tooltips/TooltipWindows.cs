@@ -105,10 +105,11 @@ public sealed class TooltipWindows : GameTest
         Seconds(0.3);
         var popup = PopupManager.Instance.Create(Assets.Load<PopupBlueprint>("Popups/Confirm")).SetConfirmAction(() => isConfirmed = true).Show();
         Seconds(0.5);
+        Read();
 
         var yes = popup.Child("Content/Panel/Popup/Buttons/Confirm")!;
         if (byKey)
-            Focus.Select(yes);
+            Focus.SelectByKeys(yes);
         var (x, y) = yes.Rect.ToWorld(yes.Rect.Area.Center);
         if (byKey)
             Tap(Key.Enter);

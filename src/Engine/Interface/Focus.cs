@@ -42,6 +42,9 @@ public static class Focus
     /// <summary>What was last highlighted because keys begin there.</summary>
     private static SceneObject? _start;
 
+    /// <summary>The part of the screen that opened last, and what was selected before.</summary>
+    private static SceneObject? _part, _before;
+
     /// <summary>True while a held direction began on another canvas. It then moves nothing on this one.</summary>
     private static bool _holdsOldDirection;
 
@@ -79,6 +82,9 @@ public static class Focus
         _hasBegun = false;
         Reading.Renew(panel, hurry);
     }
+
+    /// <summary>Call this when a part of a screen opens beside what the player was using. Keys go on there, and back when it has gone.</summary>
+    public static void Enter(SceneObject part) => (_part, _hasBegun) = (part, false);
 
     /// <summary>Changes the selection; null clears it.</summary>
     public static void Select(SceneObject? sceneObject)
@@ -148,12 +154,7 @@ public static class Focus
     internal static void Settle()
     {
         FollowCover();
-        if ((SelectedWidget == null || MayBeginElsewhere()) && FindStart() is { } start)
-        {
-            _hasBegun = true;
-            Select(_start = start.Object);
-        }
-
+        Begin();
         Highlighted = FindHighlighted();
         if (Highlighted != _shown && !_isPlayersChoice && Highlighted is not (null or TextField))
             Reading.Begin();
@@ -187,6 +188,7 @@ public static class Focus
     internal static void Reset()
     {
         (_selected, _start, _left, _cover, _pointed, _shown, _shownAt, Highlighted) = (null, null, null, null, null, null, null, null);
+        (_part, _before) = (null, null);
         (IsByKeys, _isPlayersChoice, _hasBegun, _holdsOldDirection) = (false, false, false, false);
         TypingTargets.Clear();
         Reading.Reset();
@@ -205,12 +207,31 @@ public static class Focus
         if (isOther)
         {
             _cover = cover;
-            (_shownAt, _hasBegun, _holdsOldDirection) = (null, false, true);
+            (_shownAt, _before, _hasBegun, _holdsOldDirection) = (null, null, false, true);
             Reading.BeginAgain();
         }
 
         if (Selected is { } selected ? !Reaches(selected) : isOther)
             Select(_cover != null ? _cover.Left : _left);
+    }
+
+    /// <summary>Selects where keys begin, if nothing is selected or a part of the screen has just opened.</summary>
+    private static void Begin()
+    {
+        if (_part is not { ActiveInHierarchy: true } || _hasBegun && Selected?.IsWithin(_part) == false)
+            _part = null;
+        var isEntering = _part != null && !_hasBegun;
+        if (!isEntering && SelectedWidget != null && !MayBeginElsewhere())
+            return;
+
+        var isHidden = _selected is { ActiveInHierarchy: false };
+        if (((isHidden ? Usable(_before) : null) ?? FindStart()) is not { } start)
+            return;
+
+        if (isHidden || isEntering)
+            _before = _selected;
+        _hasBegun = true;
+        Select(_start = start.Object);
     }
 
     /// <summary>True if something stands highlighted only because what keys should begin at has appeared after it.</summary>
@@ -226,7 +247,7 @@ public static class Focus
         if (!IsByKeys && _hasBegun || AwaitsText() && Input.Scheme.Value == Input.Keyboard.Scheme)
             return null;
 
-        return Neighbours.FindStart(_cover, _shownAt) is { } start && (IsByKeys || start.KeyReach == KeyReach.First) ? start : null;
+        return Neighbours.FindStart(_shownAt, _part) is { } start && (IsByKeys || start.KeyReach == KeyReach.First) ? start : null;
     }
 
     /// <summary>
@@ -241,7 +262,7 @@ public static class Focus
         return Selected is { } submitted && Submit(submitted);
     }
 
-    private static Selectable? FindMain() => Neighbours.FindStart(_cover, near: null) is { KeyReach: KeyReach.First or KeyReach.Main } main ? main : null;
+    private static Selectable? FindMain() => Neighbours.FindStart() is { KeyReach: KeyReach.First or KeyReach.Main } main ? main : null;
 
     private static bool Cancel()
     {
@@ -253,20 +274,20 @@ public static class Focus
     private static void Move(Point step)
     {
         // A direction still held from walking when a screen opens must not select anything on it.
+        var from = SelectedField ?? (Highlighted is { KeyReach: not KeyReach.None } highlighted ? highlighted : null);
         _holdsOldDirection &= !Navigation.Move.PressedThisFrame;
-        if (_holdsOldDirection)
+        if (_holdsOldDirection || from == null && !Navigation.Move.PressedThisFrame)
             return;
 
         Reading.Notice();
         (IsByKeys, _isPlayersChoice) = (true, true);
-        var from = SelectedField ?? (Highlighted is { KeyReach: not KeyReach.None } highlighted ? highlighted : null);
         if (from != null && from.TakesStep(step))
         {
             Select(from.Object);
             return;
         }
 
-        var next = from != null ? from.Neighbour(step) ?? FindNext(from, step) : SelectedWidget ?? FindBeside(step) ?? Neighbours.FindStart(_cover, near: null, orElseAny: true);
+        var next = from != null ? from.Neighbour(step) ?? FindNext(from, step) : SelectedWidget ?? FindBeside(step) ?? Neighbours.FindStart(orElseAny: true);
         if (next == null && from != null && step.Y != 0)
             FindListWithoutWidgets(from)?.TakeStep(step);
         if ((next ?? from) is not { } selected)

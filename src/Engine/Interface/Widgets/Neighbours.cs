@@ -38,18 +38,18 @@ internal static class Neighbours
     /// <summary>
     /// The widget at which keys begin: the one marked as first, else the main button, else the nearest to a place or the upper left.
     /// </summary>
-    /// <param name="cover">Only widgets on this canvas count; null for all.</param>
+    /// <param name="part">If given, only its widgets count.</param>
     /// <param name="orElseAny">
     /// True if the player asks for one. Otherwise it is never one that leaves or loses something, nor a text field, which would take what is typed.
     /// </param>
-    public static Selectable? FindStart(Canvas? cover, Vector2? near, bool orElseAny = false)
+    public static Selectable? FindStart(Vector2? near = null, SceneObject? part = null, bool orElseAny = false)
     {
         Selectable? start = null;
         var least = float.MaxValue;
         foreach (var widget in Collect())
         {
             var isNever = widget.KeyReach == KeyReach.NotFirst || widget is TextField { KeyReach: not KeyReach.First };
-            if (widget.KeyReach == KeyReach.None || isNever && !orElseAny || cover != null && !widget.Object.IsWithin(cover.Object))
+            if (widget.KeyReach == KeyReach.None || isNever && !orElseAny || part != null && !widget.Object.IsWithin(part) || !Focus.Reaches(widget))
                 continue;
 
             var area = ScreenArea(widget);

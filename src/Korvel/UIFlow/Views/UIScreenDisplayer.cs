@@ -73,6 +73,8 @@ public sealed class UIScreenDisplayer : Component
         foreach (var animator in _animators)
             animator.Animate();
         _content.SetActive(true);
+        if (this.Get<Canvas>() == null)
+            Focus.Enter(_content);
     }
 
     private void CloseWithAnimation()

@@ -40,7 +40,7 @@ public sealed class KeyboardCapLockKey : ReactiveToggle
     protected override void OnLateUpdate()
     {
         if (Input.Keyboard[_onlyShift ? Key.LeftShift : Key.CapsLock].PressedThisFrame
-            && _inputData.AllowPhysicalKeyboardSupport && IsInteractable())
+            && _inputData.AllowPhysicalKeyboardSupport && IsInteractable() && Focus.Reaches(this))
             TriggerAction();
     }
 

@@ -65,7 +65,7 @@ public class KeyboardCharKey : KeyboardKey
     protected override void OnLateUpdate()
     {
         if (InputUtils.TypedCharacter is not '\0' and var typed && char.ToLowerInvariant(typed) == char.ToLowerInvariant(_c)
-            && AllowPhysicalSupport() && IsInteractable() && !InputUtils.IsInputFieldActive())
+            && AllowPhysicalSupport() && IsWithinReach() && !InputUtils.IsInputFieldActive())
             TriggerAction();
     }
 }

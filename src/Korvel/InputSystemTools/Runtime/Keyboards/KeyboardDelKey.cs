@@ -8,9 +8,6 @@ public sealed class KeyboardDelKey : KeyboardKey, IControlMapper, IPointerDown, 
 
     [Authored] private InputAction _deleteInput = null!;
 
-    /// <summary>True on the shared <see cref="OnScreenVirtualKeyboard"/>. While that is open, other keyboards ignore the action.</summary>
-    [Authored] private bool _isOnScreenKeyboardInput;
-
     private VirtualKeyboardInputData _inputData = null!;
     private bool _isPressing;
     private bool _isAutoDelMode;
@@ -54,7 +51,7 @@ public sealed class KeyboardDelKey : KeyboardKey, IControlMapper, IPointerDown, 
     {
         if (_deleteInput.ReleasedThisFrame)
             EndPress();
-        if (!_deleteInput.PressedThisFrame || !IsInteractable() || IsMeantForOtherKeyboard())
+        if (!_deleteInput.PressedThisFrame || !IsWithinReach())
             return;
 
         TriggerAction();
@@ -64,8 +61,6 @@ public sealed class KeyboardDelKey : KeyboardKey, IControlMapper, IPointerDown, 
             After.Frames(1).Subscribe(_ => TriggerAction()).AddTo(this);
         BeginPress();
     }
-
-    private bool IsMeantForOtherKeyboard() => !_isOnScreenKeyboardInput && InputUtils.IsOnScreenKeyboardActive();
 
     private void BeginPress() => (_isPressing, _pressedStartTime) = (true, Time.Now);
 

@@ -18,5 +18,8 @@ public abstract class KeyboardKey : BasicButton
     /// <summary>What the key does to the text or the keyboard.</summary>
     public abstract void KeyAction();
 
+    /// <summary>True if a real key can press this one now.</summary>
+    protected bool IsWithinReach() => IsInteractable() && Focus.Reaches(this);
+
     protected override void OnCreated() => Keyboard = this.GetAbove<VirtualKeyboard>()!;
 }

@@ -15,7 +15,7 @@ public sealed class KeyboardSpaceKey : KeyboardKey
     protected override void OnLateUpdate()
     {
         if (Input.Keyboard[Key.Space].PressedThisFrame && _inputData.AllowPhysicalKeyboardSupport
-            && IsInteractable() && !InputUtils.IsInputFieldActive())
+            && IsWithinReach() && !InputUtils.IsInputFieldActive())
             TriggerAction();
     }
 }

@@ -5,9 +5,6 @@ public sealed class KeyboardValidateKey : KeyboardKey, IControlMapper
 {
     [Authored] private InputAction _validateInput = null!;
 
-    /// <summary>True on the shared <see cref="OnScreenVirtualKeyboard"/>. While that is open, other keyboards ignore the action.</summary>
-    [Authored] private bool _isOnScreenKeyboardInput;
-
     [Authored] private bool _allowIfInputFieldIsActive;
 
     private VirtualKeyboardInputData _inputData = null!;
@@ -25,9 +22,7 @@ public sealed class KeyboardValidateKey : KeyboardKey, IControlMapper
 
     protected override void OnLateUpdate()
     {
-        if (!_validateInput.PressedThisFrame || !IsInteractable()
-            || !_allowIfInputFieldIsActive && InputUtils.IsInputFieldActive()
-            || !_isOnScreenKeyboardInput && InputUtils.IsOnScreenKeyboardActive())
+        if (!_validateInput.PressedThisFrame || !IsWithinReach() || !_allowIfInputFieldIsActive && InputUtils.IsInputFieldActive())
             return;
 
         _validateInput.UseUp();
