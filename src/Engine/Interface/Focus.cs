@@ -11,12 +11,6 @@ public static class Focus
 
     private static SceneObject? _selected;
 
-    /// <summary>The canvas that had the keys in the last picture; null in the open world.</summary>
-    private static Canvas? _cover;
-
-    /// <summary>What was selected in the open world when a canvas covered it.</summary>
-    private static SceneObject? _left;
-
     /// <summary>
     /// The widget that the pointer moved to, until something else is selected. A widget that appears under a resting pointer isn't
     /// highlighted.
@@ -29,21 +23,11 @@ public static class Focus
     /// <summary>True if a handler of the event that is being sent used up the press.</summary>
     private static bool _isTaken;
 
-    /// <summary>What was highlighted in the last picture, and where.</summary>
+    /// <summary>What was highlighted in the last picture.</summary>
     private static Selectable? _shown;
-    private static Vector2? _shownAt;
 
     /// <summary>True if the player, not the game, has changed what is highlighted in this frame.</summary>
     private static bool _isPlayersChoice;
-
-    /// <summary>True once a player with the mouse has seen where keys begin on this canvas, or has clicked there.</summary>
-    private static bool _hasBegun;
-
-    /// <summary>What was last highlighted because keys begin there.</summary>
-    private static SceneObject? _start;
-
-    /// <summary>The part of the screen that opened last, and what was selected before.</summary>
-    private static SceneObject? _part, _before;
 
     /// <summary>True while a held direction began on another canvas. It then moves nothing on this one.</summary>
     private static bool _holdsOldDirection;
@@ -74,17 +58,17 @@ public static class Focus
 
     /// <inheritdoc cref="Reaches(Component)"/>
     public static bool Reaches(SceneObject asker) =>
-        asker.GetAbove<Canvas>() is not { } canvas || !canvas.IsLeaving && (_cover == null || !canvas.IsBelow(_cover));
+        asker.GetAbove<Canvas>() is not { } canvas || !canvas.IsLeaving && (KeyStart.Cover is not { } cover || !canvas.IsBelow(cover));
 
     /// <summary>Call this when a panel shows other content. Until the player has had time to see it, it takes no press in a hurry.</summary>
     public static void Renew(SceneObject panel, Hurry hurry = Hurry.Confirming)
     {
-        _hasBegun = false;
+        KeyStart.Renew();
         Reading.Renew(panel, hurry);
     }
 
     /// <summary>Call this when a part of a screen opens beside what the player was using. Keys go on there, and back when it has gone.</summary>
-    public static void Enter(SceneObject part) => (_part, _hasBegun) = (part, false);
+    public static void Enter(SceneObject part) => KeyStart.Renew(part);
 
     /// <summary>Changes the selection; null clears it.</summary>
     public static void Select(SceneObject? sceneObject)
@@ -153,8 +137,12 @@ public static class Focus
     /// </summary>
     internal static void Settle()
     {
-        FollowCover();
-        Begin();
+        if (KeyStart.Settle())
+        {
+            _holdsOldDirection = true;
+            Reading.BeginAgain();
+        }
+
         Highlighted = FindHighlighted();
         if (Highlighted != _shown && !_isPlayersChoice && Highlighted is not (null or TextField))
             Reading.Begin();
@@ -162,11 +150,7 @@ public static class Focus
 
         (_shown, _isPlayersChoice) = (Highlighted, false);
         if (_shown != null)
-            _shownAt = _shown.Rect.ToWorld(_shown.Rect.Area.Center);
-        if (_cover != null)
-            _cover.Left = Selected;
-        else
-            _left = Selected;
+            KeyStart.Follow(_shown);
     }
 
     /// <summary>
@@ -181,74 +165,26 @@ public static class Focus
     };
 
     /// <summary>The selected widget if it is usable; key navigation resumes from it after the pointer was used.</summary>
-    private static Selectable? SelectedWidget => Usable(Selected);
+    internal static Selectable? SelectedWidget => Usable(Selected);
+
+    /// <summary>The selected object, also while it is hidden.</summary>
+    internal static SceneObject? LastSelected => _selected;
 
     private static TextField? SelectedField => Selected?.Get<TextField>() is { IsInteractable: true } selected && Reaches(selected) ? selected : null;
 
     internal static void Reset()
     {
-        (_selected, _start, _left, _cover, _pointed, _shown, _shownAt, Highlighted) = (null, null, null, null, null, null, null, null);
-        (_part, _before) = (null, null);
-        (IsByKeys, _isPlayersChoice, _hasBegun, _holdsOldDirection) = (false, false, false, false);
+        (_selected, _pointed, _shown, Highlighted) = (null, null, null, null);
+        (IsByKeys, _isPlayersChoice, _holdsOldDirection) = (false, false, false);
         TypingTargets.Clear();
         Reading.Reset();
+        KeyStart.Reset();
     }
 
     /// <summary>True if this screen is there to type on. A field for searching only stands beside what the player looks for.</summary>
-    private static bool AwaitsText() => TypingTargets.Exists(static target => target is not Selectable { KeyReach: KeyReach.NotFirst } && TakesLetters(target));
+    internal static bool AwaitsText() => TypingTargets.Exists(static target => target is not Selectable { KeyReach: KeyReach.NotFirst } && TakesLetters(target));
 
     private static bool TakesLetters(Component target) => target is { IsRunning: true } and not Selectable { IsInteractable: false } && Reaches(target);
-
-    /// <summary>When another canvas covers the screen, or the one that did has gone, the selection goes on where it was there.</summary>
-    private static void FollowCover()
-    {
-        var cover = Canvas.FindCover();
-        var isOther = cover != _cover;
-        if (isOther)
-        {
-            _cover = cover;
-            (_shownAt, _before, _hasBegun, _holdsOldDirection) = (null, null, false, true);
-            Reading.BeginAgain();
-        }
-
-        if (Selected is { } selected ? !Reaches(selected) : isOther)
-            Select(_cover != null ? _cover.Left : _left);
-    }
-
-    /// <summary>Selects where keys begin, if nothing is selected or a part of the screen has just opened.</summary>
-    private static void Begin()
-    {
-        if (_part is not { ActiveInHierarchy: true } || _hasBegun && Selected?.IsWithin(_part) == false)
-            _part = null;
-        var isEntering = _part != null && !_hasBegun;
-        if (!isEntering && SelectedWidget != null && !MayBeginElsewhere())
-            return;
-
-        var isHidden = _selected is { ActiveInHierarchy: false };
-        if (((isHidden ? Usable(_before) : null) ?? FindStart()) is not { } start)
-            return;
-
-        if (isHidden || isEntering)
-            _before = _selected;
-        _hasBegun = true;
-        Select(_start = start.Object);
-    }
-
-    /// <summary>True if something stands highlighted only because what keys should begin at has appeared after it.</summary>
-    private static bool MayBeginElsewhere() =>
-        IsReading && IsByKeys && Selected == _start && SelectedWidget is { KeyReach: KeyReach.Full } && FindMain() != null;
-
-    /// <summary>
-    /// Where keys begin. For players with the mouse only the widget that is marked as first is highlighted, and only once. Who types an answer
-    /// confirms the text, so nothing else is highlighted.
-    /// </summary>
-    private static Selectable? FindStart()
-    {
-        if (!IsByKeys && _hasBegun || AwaitsText() && Input.Scheme.Value == Input.Keyboard.Scheme)
-            return null;
-
-        return Neighbours.FindStart(_shownAt, _part) is { } start && (IsByKeys || start.KeyReach == KeyReach.First) ? start : null;
-    }
 
     /// <summary>
     /// Submits the selected object. If there is none, it selects and submits the widget that is highlighted under the pointer, or else the
@@ -258,11 +194,9 @@ public static class Focus
     {
         IsByKeys = true;
         if (Selected == null)
-            Select((_isPointing && Highlighted is { KeyReach: not KeyReach.None } ? Highlighted : FindMain())?.Object);
+            Select((_isPointing && Highlighted is { KeyReach: not KeyReach.None } ? Highlighted : KeyStart.FindMain())?.Object);
         return Selected is { } submitted && Submit(submitted);
     }
-
-    private static Selectable? FindMain() => Neighbours.FindStart() is { KeyReach: KeyReach.First or KeyReach.Main } main ? main : null;
 
     private static bool Cancel()
     {
@@ -316,13 +250,14 @@ public static class Focus
     /// <summary>Finds the next widget from a selected one that has since been disabled.</summary>
     private static Selectable? FindBeside(Point step) => Selected?.Get<Selectable>() is { } disabled ? FindNext(disabled, step) : null;
 
-    private static Selectable? Usable(SceneObject? at) => at?.GetAbove<Selectable>() is { IsInteractable: true } widget ? widget : null;
+    internal static Selectable? Usable(SceneObject? at) => at?.GetAbove<Selectable>() is { IsInteractable: true } widget ? widget : null;
 
     /// <summary>If something is selected, the selection follows the pointer, so that there is only one mark.</summary>
     private static void FollowPointer(bool isPointing)
     {
         (IsByKeys, _isPointing, _isPlayersChoice) = (false, isPointing, true);
-        _hasBegun |= !isPointing;
+        if (!isPointing)
+            KeyStart.NoticeClick();
         var pointed = FindPointed();
         if (SelectedWidget is not (null or TextField) && pointed is { KeyReach: not KeyReach.None } and not TextField)
             Select(pointed.Object);

@@ -21,13 +21,12 @@ public sealed class DevConsoleManager : SingletonFromAsset<DevConsoleManager>
     {
         _inputField = this.GetBelow<TextField>(includeInactive: true)!;
         _inputField.Submitted.Subscribe(Run).AddTo(this);
+        _inputField.Edited.Where(_ => Focus.Selected == _inputField.Object).Subscribe(_ => _inputField.Activate()).AddTo(this);
     }
 
-    /// <summary>Runs the line, then clears and refocuses the input field.</summary>
     private void Run(string line)
     {
         _inputField.Text = "";
-        After.Frames(1).Where(_ => _inputField.IsRunning).Subscribe(_ => _inputField.Activate()).AddTo(this);
         ProcessCommand(line);
     }
 }

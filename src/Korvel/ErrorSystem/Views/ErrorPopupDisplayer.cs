@@ -25,6 +25,7 @@ public sealed class ErrorPopupDisplayer : Component
         .SetHasConfirmButton(error.ShowContactSupport)
         .SetConfirmationButtonText(_contactSupportText)
         .SetConfirmAction(() => ShowContactSupportEmail(error))
+        .SetIsRisky()
         .Show();
 
     /// <summary>Opens the device's mail program with a report that the player can complete.</summary>

@@ -18,7 +18,7 @@ public sealed class AccountFormNavigator : Component
         _fields = Object.GetAllBelow<TextField>();
         _fields[0].KeyReach = KeyReach.First;
         foreach (var field in _fields)
-            field.Submitted.Subscribe(_ => AfterConfirming().Subscribe(_ => GoOnFrom(field, isConfirmed: true)).AddTo(this)).AddTo(this);
+            field.Submitted.Subscribe(_ => GoOnAfterConfirming(field)).AddTo(this);
     }
 
     protected override void OnUpdate()
@@ -27,8 +27,15 @@ public sealed class AccountFormNavigator : Component
             GoOnFrom(edited, isConfirmed: false);
     }
 
-    /// <summary>A short delay, so that the submit press doesn't act on the next widget and the on-screen keyboard closes before it reopens.</summary>
-    private static Observable<Unit> AfterConfirming() => InputUtils.RequireOnScreenKeyboard() ? After.Seconds(0.3, Time.UnscaledClock) : After.Frames(2);
+    /// <summary>The on-screen keyboard closes before it opens for the next field.</summary>
+    private void GoOnAfterConfirming(TextField field)
+    {
+        Navigation.Submit.UseUp();
+        if (InputUtils.RequireOnScreenKeyboard())
+            After.Seconds(0.3, Time.UnscaledClock).Subscribe(_ => GoOnFrom(field, isConfirmed: true)).AddTo(this);
+        else
+            GoOnFrom(field, isConfirmed: true);
+    }
 
     private void GoOnFrom(TextField field, bool isConfirmed)
     {

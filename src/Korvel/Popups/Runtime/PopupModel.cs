@@ -17,7 +17,11 @@ public sealed record PopupModel(
     bool HasConfirmButton = true,
     bool ClosePopupOnBackground = true,
     string Title = "",
-    bool IsRisky = false);
+    bool IsRisky = false)
+{
+    /// <summary>True if the confirm key takes the cancel button first.</summary>
+    public bool BeginsWithCancel => !HasConfirmButton || IsRisky && HasCancelButton;
+}
 
 /// <summary>Holds the model of the popup on its object; null until it is first shown.</summary>
 public sealed class PopupModelContainer : ReactivePropertyDataContainer<PopupModel?>

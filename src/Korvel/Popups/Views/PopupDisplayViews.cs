@@ -15,16 +15,16 @@ public sealed class ImageView : BasicImage
     }
 }
 
-/// <summary>Makes its button the one that the confirm key takes first, either in risky popups or in all others.</summary>
+/// <summary>Marks its button if the confirm key takes it first in the parent popup.</summary>
 public sealed class FirstChoice : Component
 {
-    [Authored] private bool _ifRisky;
+    [Authored] private bool _isCancel;
 
     protected override void OnCreated()
     {
         var button = this.Get<Button>()!;
         this.ListenAbove<PopupModel>()
-            .Subscribe(model => button.KeyReach = model?.IsRisky == _ifRisky ? KeyReach.First : KeyReach.Full)
+            .Subscribe(model => button.KeyReach = model?.BeginsWithCancel == _isCancel ? KeyReach.First : KeyReach.Full)
             .AddTo(this);
     }
 }

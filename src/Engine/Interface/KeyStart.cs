@@ -1,0 +1,100 @@
+namespace Engine2D;
+
+/// <summary>
+/// Gives the keys to the topmost canvas that covers the screen, and highlights where they begin there. When that canvas has gone, they go on
+/// where they were before.
+/// </summary>
+internal static class KeyStart
+{
+    /// <summary>What was selected in the open world when a canvas covered it.</summary>
+    private static SceneObject? _left;
+
+    /// <summary>What was last selected because keys begin there.</summary>
+    private static SceneObject? _start;
+
+    /// <summary>The part of the screen that opened last, and what was selected before.</summary>
+    private static SceneObject? _part, _before;
+
+    /// <summary>The middle of what was highlighted last. Where that has gone, keys go on beside it.</summary>
+    private static Vector2? _lastPlace;
+
+    /// <summary>True once keys have begun on what is there, or the player has clicked on it. Players with the mouse see a start only once.</summary>
+    private static bool _hasBegun;
+
+    /// <summary>The canvas that had the keys in the last picture; null in the open world.</summary>
+    public static Canvas? Cover { get; private set; }
+
+    /// <summary>Lets keys begin anew, on a part of the screen if one is given.</summary>
+    public static void Renew(SceneObject? part = null) => (_part, _hasBegun) = (part ?? _part, false);
+
+    public static void Follow(Selectable highlighted) => _lastPlace = highlighted.Rect.ToWorld(highlighted.Rect.Area.Center);
+
+    public static void NoticeClick() => _hasBegun = true;
+
+    /// <summary>Follows the canvases. True if another one has the keys now.</summary>
+    public static bool Settle()
+    {
+        var cover = Canvas.FindCover();
+        var isOther = cover != Cover;
+        if (isOther)
+        {
+            Cover = cover;
+            (_lastPlace, _before, _hasBegun) = (null, null, false);
+        }
+
+        if (Focus.Selected is { } selected ? !Focus.Reaches(selected) : isOther)
+            Focus.Select(Cover != null ? Cover.Left : _left);
+        Begin();
+
+        if (Cover != null)
+            Cover.Left = Focus.Selected;
+        else
+            _left = Focus.Selected;
+        return isOther;
+    }
+
+    /// <summary>The widget that the submit key takes while nothing is selected.</summary>
+    public static Selectable? FindMain() => Neighbours.FindStart() is { KeyReach: KeyReach.First or KeyReach.Main } main ? main : null;
+
+    public static void Reset()
+    {
+        (_left, _start, _part, _before, Cover) = (null, null, null, null, null);
+        (_lastPlace, _hasBegun) = (null, false);
+    }
+
+    /// <summary>Selects where keys begin, if nothing is selected or a part of the screen has just opened.</summary>
+    private static void Begin()
+    {
+        if (_part is not { ActiveInHierarchy: true } || _hasBegun && Focus.Selected?.IsWithin(_part) == false)
+            _part = null;
+        var isEntering = _part != null && !_hasBegun;
+        if (!isEntering && Focus.SelectedWidget is { } selected && !MayBeginElsewhere(selected))
+            return;
+
+        // What a panel has taken the place of is selected again when it can be seen.
+        var isHidden = Focus.LastSelected is { ActiveInHierarchy: false };
+        if (((isHidden ? Focus.Usable(_before) : null) ?? Find()) is not { } start)
+            return;
+
+        if (isHidden || isEntering)
+            _before = Focus.LastSelected;
+        _hasBegun = true;
+        Focus.Select(_start = start.Object);
+    }
+
+    /// <summary>True if a widget is selected only because the one at which keys should begin has appeared after it.</summary>
+    private static bool MayBeginElsewhere(Selectable selected) =>
+        Focus.IsReading && Focus.IsByKeys && selected.KeyReach == KeyReach.Full && selected.Object == _start && FindMain() != null;
+
+    /// <summary>
+    /// For players with the mouse only the widget that is marked as first is highlighted, and only once. Who types an answer confirms the
+    /// text, so nothing else is highlighted.
+    /// </summary>
+    private static Selectable? Find()
+    {
+        if (!Focus.IsByKeys && _hasBegun || Focus.AwaitsText() && Input.Scheme.Value == Input.Keyboard.Scheme)
+            return null;
+
+        return Neighbours.FindStart(_lastPlace, _part) is { } start && (Focus.IsByKeys || start.KeyReach == KeyReach.First) ? start : null;
+    }
+}
