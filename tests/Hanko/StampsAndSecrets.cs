@@ -42,9 +42,11 @@ public sealed class StampsAndSecrets : GardenTest
         Open("StampBook");
         if (hasClicked)
             Click(8, 8);
+        Read();
         Tap(Key.Enter);
         Assert.Contains("On top of the castle I listened to the wind.", Texts);
 
+        Read();
         Tap(Key.Enter);
         Seconds(1);
         Assert.Null(Scenes.Find<StampBookView>());

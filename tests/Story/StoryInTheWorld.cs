@@ -12,6 +12,7 @@ public sealed class StoryInTheWorld : GameTest
 
     public StoryInTheWorld()
     {
+        TutorialOptions.Instance.Enable.Value = false;
         Scenes.OpenOnTopNow("Scenes/takamatsu_square");
         Seconds(1);
         _quests = Assets.Load<QuestSaveDataHolder>("Saves/Quests");

@@ -194,7 +194,7 @@ public static class Focus
     {
         IsByKeys = true;
         if (Selected == null)
-            Select((_isPointing && Highlighted is { KeyReach: not KeyReach.None } ? Highlighted : KeyStart.FindMain())?.Object);
+            Select((_isPointing && Highlighted is { KeyReach: not KeyReach.None } ? Highlighted : Neighbours.FindMain())?.Object);
         return Selected is { } submitted && Submit(submitted);
     }
 

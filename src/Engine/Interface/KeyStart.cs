@@ -15,8 +15,8 @@ internal static class KeyStart
     /// <summary>The part of the screen that opened last, and what was selected before.</summary>
     private static SceneObject? _part, _before;
 
-    /// <summary>The middle of what was highlighted last. Where that has gone, keys go on beside it.</summary>
-    private static Vector2? _lastPlace;
+    /// <summary>The middle of what was highlighted last, and of what has gone, beside which keys go on.</summary>
+    private static Vector2? _lastPlace, _gone;
 
     /// <summary>True once keys have begun on what is there, or the player has clicked on it. Players with the mouse see a start only once.</summary>
     private static bool _hasBegun;
@@ -39,7 +39,7 @@ internal static class KeyStart
         if (isOther)
         {
             Cover = cover;
-            (_lastPlace, _before, _hasBegun) = (null, null, false);
+            (_lastPlace, _gone, _before, _hasBegun) = (null, null, null, false);
         }
 
         if (Focus.Selected is { } selected ? !Focus.Reaches(selected) : isOther)
@@ -53,13 +53,10 @@ internal static class KeyStart
         return isOther;
     }
 
-    /// <summary>The widget that the submit key takes while nothing is selected.</summary>
-    public static Selectable? FindMain() => Neighbours.FindStart() is { KeyReach: KeyReach.First or KeyReach.Main } main ? main : null;
-
     public static void Reset()
     {
         (_left, _start, _part, _before, Cover) = (null, null, null, null, null);
-        (_lastPlace, _hasBegun) = (null, false);
+        (_lastPlace, _gone, _hasBegun) = (null, null, false);
     }
 
     /// <summary>Selects where keys begin, if nothing is selected or a part of the screen has just opened.</summary>
@@ -68,7 +65,9 @@ internal static class KeyStart
         if (_part is not { ActiveInHierarchy: true } || _hasBegun && Focus.Selected?.IsWithin(_part) == false)
             _part = null;
         var isEntering = _part != null && !_hasBegun;
-        if (!isEntering && Focus.SelectedWidget is { } selected && !MayBeginElsewhere(selected))
+        if (isEntering || Focus.SelectedWidget is not { } selected)
+            _gone = _lastPlace;
+        else if (!MayBeginElsewhere(selected))
             return;
 
         // What a panel has taken the place of is selected again when it can be seen.
@@ -82,9 +81,9 @@ internal static class KeyStart
         Focus.Select(_start = start.Object);
     }
 
-    /// <summary>True if a widget is selected only because the one at which keys should begin has appeared after it.</summary>
+    /// <summary>True if keys went on at a widget only because the main button has appeared after it.</summary>
     private static bool MayBeginElsewhere(Selectable selected) =>
-        Focus.IsReading && Focus.IsByKeys && selected.KeyReach == KeyReach.Full && selected.Object == _start && FindMain() != null;
+        _gone != null && Focus.IsReading && Focus.IsByKeys && selected.KeyReach == KeyReach.Full && selected.Object == _start && Neighbours.FindMain() != null;
 
     /// <summary>
     /// For players with the mouse only the widget that is marked as first is highlighted, and only once. Who types an answer confirms the
@@ -95,6 +94,6 @@ internal static class KeyStart
         if (!Focus.IsByKeys && _hasBegun || Focus.AwaitsText() && Input.Scheme.Value == Input.Keyboard.Scheme)
             return null;
 
-        return Neighbours.FindStart(_lastPlace, _part) is { } start && (Focus.IsByKeys || start.KeyReach == KeyReach.First) ? start : null;
+        return Neighbours.FindStart(_gone, _part) is { } start && (Focus.IsByKeys || start.KeyReach == KeyReach.First) ? start : null;
     }
 }

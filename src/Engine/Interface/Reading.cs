@@ -68,11 +68,11 @@ internal sealed class Reading
             Notice();
     }
 
-    /// <summary>Ends the time, because the player has begun to use what is there.</summary>
+    /// <summary>Ends the time with this frame, because the player has begun to use what is there.</summary>
     public void Notice()
     {
         if (_hurry != Hurry.Playing)
-            _end = 0;
+            _end = Math.Min(_end, Math.BitIncrement(Time.Unscaled));
     }
 
     /// <summary>

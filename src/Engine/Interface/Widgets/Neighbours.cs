@@ -36,13 +36,14 @@ internal static class Neighbours
     }
 
     /// <summary>
-    /// The widget at which keys begin: the one marked as first, else the main button, else the nearest to a place or the upper left.
+    /// The widget at which keys begin: the one marked as first, else the one at the upper left. Where something has gone, it is the main button,
+    /// else the nearest.
     /// </summary>
     /// <param name="part">If given, only its widgets count.</param>
     /// <param name="orElseAny">
     /// True if the player asks for one. Otherwise it is never one that leaves or loses something, nor a text field, which would take what is typed.
     /// </param>
-    public static Selectable? FindStart(Vector2? near = null, SceneObject? part = null, bool orElseAny = false)
+    public static Selectable? FindStart(Vector2? gone = null, SceneObject? part = null, bool orElseAny = false)
     {
         Selectable? start = null;
         var least = float.MaxValue;
@@ -53,10 +54,10 @@ internal static class Neighbours
                 continue;
 
             var area = ScreenArea(widget);
-            var cost = (near is { } place ? Vector2.Distance(area.Center, place) : area.Left - area.Top * SidewaysCost) + widget.KeyReach switch
+            var cost = (gone is { } place ? Vector2.Distance(area.Center, place) : area.Left - area.Top * SidewaysCost) + widget.KeyReach switch
             {
                 KeyReach.First => -2 * LastChoice,
-                KeyReach.Main => -LastChoice,
+                KeyReach.Main when gone != null => -LastChoice,
                 KeyReach.NotFirst => LastChoice,
                 _ => 0,
             };
@@ -66,6 +67,10 @@ internal static class Neighbours
 
         return start;
     }
+
+    /// <summary>The widget that the submit key takes while nothing is selected.</summary>
+    public static Selectable? FindMain() =>
+        Collect().Find(static widget => widget.KeyReach is KeyReach.First or KeyReach.Main && Focus.Reaches(widget) && IsReachable(widget));
 
     private static List<Selectable> Collect()
     {

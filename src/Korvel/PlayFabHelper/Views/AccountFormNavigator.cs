@@ -16,7 +16,6 @@ public sealed class AccountFormNavigator : Component
     protected override void OnStarted()
     {
         _fields = Object.GetAllBelow<TextField>();
-        _fields[0].KeyReach = KeyReach.First;
         foreach (var field in _fields)
             field.Submitted.Subscribe(_ => GoOnAfterConfirming(field)).AddTo(this);
     }
