@@ -77,6 +77,9 @@ public abstract class TitleTest : GameTest
     }
 
     /// <summary>The bottom-most widget with this name or text, when several screens have one.</summary>
-    protected static Selectable Widget(string nameOrText) => Scenes.FindAll<Selectable>()
-        .Last(widget => widget.IsInteractable && (widget.Object.Name == nameOrText || widget.GetBelow<Label>()?.Text == nameOrText));
+    protected static Selectable Widget(string nameOrText) =>
+        FindWidget(nameOrText) ?? throw new InvalidOperationException($"There is no \"{nameOrText}\". Open: \"{OpenScreens}\".");
+
+    protected static Selectable? FindWidget(string nameOrText) => Scenes.FindAll<Selectable>()
+        .FindLast(widget => widget.IsInteractable && (widget.Object.Name == nameOrText || widget.GetBelow<Label>()?.Text == nameOrText));
 }

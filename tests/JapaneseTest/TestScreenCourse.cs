@@ -355,11 +355,11 @@ public sealed class TestScreenCourse : GameTest
 
     private static Button Listen => Scenes.FindAll<Button>().First(static button => button.Object.Name == "Listen");
 
-    private sealed class Written(string answer, params string[] otherWords) : Asked(new TextQuestionStatement(answer), answer, otherWords);
+    internal sealed class Written(string answer, params string[] otherWords) : Asked(new TextQuestionStatement(answer), answer, otherWords);
 
     private sealed class Heard(string answer) : Asked(new AudioQuestionStatement(Cat.Audio), answer);
 
-    private abstract class Asked(IQuestion question, string answer, params string[] otherWords)
+    internal abstract class Asked(IQuestion question, string answer, params string[] otherWords)
         : TestQuestion(question, new OpenQuestionAnswer(answer) { OtherWords = otherWords }, Cat)
     {
         public override string? DescriptionKey => null;
@@ -374,7 +374,7 @@ public sealed class TestScreenCourse : GameTest
         public override float GetDurationSec() => 1;
     }
 
-    private sealed class InBlocks(string sentence)
+    internal sealed class InBlocks(string sentence)
         : TestQuestion(new TextQuestionStatement("?"), new QuestionAnswerByBlocks(new(sentence), null, sentence), Cat)
     {
         public override string? DescriptionKey => null;
