@@ -30,6 +30,7 @@ public sealed class StartingTheGame : TitleTest
 
         void Confirm(string button)
         {
+            Read();
             if (device == "mouse")
                 ClickOn(button);
             else

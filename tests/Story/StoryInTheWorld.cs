@@ -2,6 +2,7 @@ using Dialogue;
 using Quest;
 using RPG2D;
 using Tools2D;
+using Tutorial;
 
 namespace Tests.StoryTests;
 

@@ -39,11 +39,20 @@ internal static class KeyStart
         if (isOther)
         {
             Cover = cover;
-            (_lastPlace, _gone, _before, _hasBegun) = (null, null, null, false);
+            (_lastPlace, _gone, _part, _before, _hasBegun) = (null, null, null, null, false);
         }
 
-        if (Focus.Selected is { } selected ? !Focus.Reaches(selected) : isOther)
-            Focus.Select(Cover != null ? Cover.Left : _left);
+        if (Focus.Selected is not { } selected)
+        {
+            if (isOther)
+                GoOnWhereLeft();
+        }
+        else if (!Focus.Reaches(selected))
+        {
+            selected.GetAbove<Canvas>()!.Left = selected;
+            GoOnWhereLeft();
+        }
+
         Begin();
 
         if (Cover != null)
@@ -58,6 +67,8 @@ internal static class KeyStart
         (_left, _start, _part, _before, Cover) = (null, null, null, null, null);
         (_lastPlace, _gone, _hasBegun) = (null, null, false);
     }
+
+    private static void GoOnWhereLeft() => Focus.Select(Cover != null ? Cover.Left : _left);
 
     /// <summary>Selects where keys begin, if nothing is selected or a part of the screen has just opened.</summary>
     private static void Begin()

@@ -43,10 +43,10 @@ public sealed class AccountFormNavigator : Component
         if ((empty ?? _fields.ElementAtOrDefault(_fields.IndexOf(field) + 1)) is { } next)
             Focus.SelectByKeys(next.Object);
         else if (!_sendButton.IsInteractable)
-            Focus.SelectByKeys(staysToWrite ? field.Object : _cancelButton.Object);
+            Focus.Select(staysToWrite ? field.Object : _cancelButton.Object);
         else
         {
-            Focus.SelectByKeys(_sendButton.Object);
+            Focus.Select(_sendButton.Object);
             if (isConfirmed)
                 _sendButton.Click();
         }
