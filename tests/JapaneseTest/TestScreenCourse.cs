@@ -176,7 +176,7 @@ public sealed class TestScreenCourse : GameTest
             Frames();
             keys.OfType<KeyboardValidateKey>().First(static key => key.IsInteractable()).TriggerAction();
             Assert.True(_test.LastAnswer.Value!.IsCorrect);
-            Seconds(0.5);
+            Read();
             Tap(Key.Enter);
             Seconds(1);
         }
@@ -278,8 +278,7 @@ public sealed class TestScreenCourse : GameTest
             Assert.True(question.IsAlreadyAnswered);
         }
 
-        // A right answer leaves nothing to read.
-        Frames(3);
+        Read();
         Tap(Key.Enter);
         Assert.False(_test.IsTestRunning);
     }

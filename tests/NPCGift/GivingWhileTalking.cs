@@ -40,12 +40,18 @@ public sealed class GivingWhileTalking : GameTest
     {
         Tap(Key.Down);
         Tap(Key.B);
-        Seconds(0.5);
+        Read();
         Tap(Key.Enter);
         Frames(3);
+        Tap(Key.Enter);
         Assert.Empty(_gifts);
-        Tap(Key.Enter);
-        Tap(Key.Enter);
+
+        for (var presses = 0; presses < 2; presses++)
+        {
+            Read();
+            Tap(Key.Enter);
+        }
+
         Assert.Equal("peach", _gifts.Single().Gift.Item.Id.Split('/')[^1]);
     }
 

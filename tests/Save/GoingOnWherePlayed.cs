@@ -12,6 +12,7 @@ public sealed class GoingOnWherePlayed : GameTest
     {
         Scenes.OpenOnTopNow("Scenes/Start");
         Seconds(0.5);
+        Read();
         Tap(Key.Enter);
         Seconds(8);
     }
