@@ -94,9 +94,10 @@ public sealed class InteractionController : Component, IControlMapper
             _interactor.Interact(interactable);
     }
 
+    /// <summary>A press just after a screen has closed was meant for that screen.</summary>
     private void InteractByKey(ActionEvent press)
     {
-        if (!CanInteract() || _interactor.Target.Value == null)
+        if (Focus.IsReading || !CanInteract() || _interactor.Target.Value == null)
             return;
 
         press.UseUp();
