@@ -232,6 +232,23 @@ public sealed class PlayedLessons : GameTest
         Assert.DoesNotContain("umbrella", shown["傘"]);
     }
 
+    [Fact]
+    public void After_a_word_keys_go_on_at_the_cards_and_a_second_press_takes_nothing_back()
+    {
+        Start("p2g6");
+        while (Run.CurrentExercice.Value is not FlashCardAssociationExercice)
+            Play(exercices: 1);
+        Seconds(1);
+        Tap(Key.Down);
+        Read();
+        Tap(Key.Enter);
+        Tap(Key.Enter);
+
+        Assert.NotNull(Focus.Highlighted!.Get<AssociationExerciceFlashCardAssociableElement>());
+        Assert.Single(Scenes.FindAll<AssociationExerciceWordAssociableElement>(), static word => word.IsSelected);
+        Assert.DoesNotContain(Scenes.FindAll<AssociationExerciceFlashCardAssociableElement>(), static card => card.IsSelected);
+    }
+
     /// <summary>Continues on every page and solves so many exercises.</summary>
     private static void Play(int exercices = int.MaxValue)
     {
