@@ -181,8 +181,9 @@ public static class Focus
         KeyStart.Reset();
     }
 
-    /// <summary>True if this screen is there to type on. A field for searching only stands beside what the player looks for.</summary>
-    internal static bool AwaitsText() => TypingTargets.Exists(static target => target is not Selectable { KeyReach: KeyReach.NotFirst } && TakesLetters(target));
+    /// <summary>What this screen is there to type into. A field for searching only stands beside what the player looks for.</summary>
+    internal static Component? FindAwaitedText() =>
+        TypingTargets.Find(static target => target is not Selectable { KeyReach: KeyReach.NotFirst } && TakesLetters(target));
 
     private static bool TakesLetters(Component target) => target is { IsRunning: true } and not Selectable { IsInteractable: false } && Reaches(target);
 

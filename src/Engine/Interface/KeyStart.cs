@@ -97,13 +97,15 @@ internal static class KeyStart
         _gone != null && Focus.IsReading && Focus.IsByKeys && selected.KeyReach == KeyReach.Full && selected.Object == _start && Neighbours.FindMain() != null;
 
     /// <summary>
-    /// For players with the mouse only the widget that is marked as first is highlighted, and only once. Who types an answer confirms the
-    /// text, so nothing else is highlighted.
+    /// For players with the mouse only the widget that is marked as first is highlighted, and only once. Who types an answer writes on, and
+    /// who has filled it with the keys on the screen can hand it in.
     /// </summary>
     private static Selectable? Find()
     {
-        if (!Focus.IsByKeys && _hasBegun || Focus.AwaitsText() && Input.Scheme.Value == Input.Keyboard.Scheme)
+        if (!Focus.IsByKeys && _hasBegun)
             return null;
+        if (Input.Scheme.Value == Input.Keyboard.Scheme && Focus.FindAwaitedText() is { } text)
+            return Focus.IsByKeys ? (Focus.Selected != null ? Neighbours.FindMain() : null) ?? text as TextField : null;
 
         return Neighbours.FindStart(_gone, _part) is { } start && (Focus.IsByKeys || start.KeyReach == KeyReach.First) ? start : null;
     }
