@@ -26,6 +26,18 @@ public sealed class ConfirmingWithKeys : GardenTest
     }
 
     [Fact]
+    public void A_question_that_is_asked_again_begins_anew()
+    {
+        foreach (var key in (Key[])[Key.Escape, Key.Right, Key.Escape, Key.Escape])
+        {
+            Tap(key);
+            Seconds(0.6);
+        }
+
+        Assert.Equal(("ConfirmPopup", "Stay"), (OpenScreens, Highlighted));
+    }
+
+    [Fact]
     public void The_main_button_is_taken_after_the_mouse_was_used()
     {
         Open("Options");

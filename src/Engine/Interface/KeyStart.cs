@@ -49,7 +49,8 @@ internal static class KeyStart
         }
         else if (!Focus.Reaches(selected))
         {
-            selected.GetAbove<Canvas>()!.Left = selected;
+            if (selected.GetAbove<Canvas>() is { IsLeaving: false } covered)
+                covered.Left = selected;
             GoOnWhereLeft();
         }
 
