@@ -24,8 +24,13 @@ internal static class Neighbours
             if (widget == from || Cost(start, area, direction, leaves: widget.KeyReach == KeyReach.NotFirst) is not { } cost)
                 continue;
 
-            if (widget.KeyReach == KeyReach.NotFirst && cost < LastChoice && IsBehindDisabled(start, area))
+            if (widget.KeyReach == KeyReach.NotFirst && IsBehindDisabled(start, area))
+            {
+                if (cost >= LastChoice)
+                    continue;
                 cost += LastChoice;
+            }
+
             if (cost >= least || list != null && widget.GetAbove<ScrollView>() != list || !IsReachable(widget))
                 continue;
 
@@ -102,7 +107,8 @@ internal static class Neighbours
     }
 
     /// <summary>
-    /// True if a disabled widget, such as a card that was matched, lies between. Who moves towards its row then doesn't want to leave.
+    /// True if a disabled widget, such as a card that was matched, lies between. Who moves towards its row then doesn't want to leave, and
+    /// never gets to an exit that isn't straight ahead.
     /// </summary>
     private static bool IsBehindDisabled(Area from, Area to)
     {
