@@ -10,6 +10,9 @@ public sealed class KanjiNoteKeyHandler : Component, ISubmit, ICancel
         if (_draggedNote.Card is not { } card)
         {
             this.Get<KanjiNoteDragHandler>()?.BeginDragProcess();
+            // A hurried second press doesn't put the card down again.
+            if (_draggedNote.Card != null)
+                Focus.Renew(Object.Parent!);
             return true;
         }
 
