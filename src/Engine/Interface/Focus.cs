@@ -149,8 +149,8 @@ public static class Focus
         Reading.Follow();
 
         (_shown, _isPlayersChoice) = (Highlighted, false);
-        if (_shown != null)
-            KeyStart.Follow(_shown);
+        if ((_shown ?? SelectedWidget) is { } used)
+            KeyStart.Follow(used);
     }
 
     /// <summary>

@@ -15,7 +15,7 @@ internal static class KeyStart
     /// <summary>The part of the screen that opened last, and what was selected before.</summary>
     private static SceneObject? _part, _before;
 
-    /// <summary>The middle of what was highlighted last, and of what has gone, beside which keys go on.</summary>
+    /// <summary>The middle of what was highlighted or written in last, and of what has gone, beside which keys go on.</summary>
     private static Vector2? _lastPlace, _gone;
 
     /// <summary>True once keys have begun on what is there, or the player has clicked on it. Players with the mouse see a start only once.</summary>
@@ -27,7 +27,7 @@ internal static class KeyStart
     /// <summary>Lets keys begin anew, on a part of the screen if one is given.</summary>
     public static void Renew(SceneObject? part = null) => (_part, _hasBegun) = (part ?? _part, false);
 
-    public static void Follow(Selectable highlighted) => _lastPlace = highlighted.Rect.ToWorld(highlighted.Rect.Area.Center);
+    public static void Follow(Selectable used) => _lastPlace = used.Rect.ToWorld(used.Rect.Area.Center);
 
     public static void NoticeClick() => _hasBegun = true;
 
