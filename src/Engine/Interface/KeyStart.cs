@@ -108,6 +108,6 @@ internal static class KeyStart
         if (Input.Scheme.Value == Input.Keyboard.Scheme && Focus.FindAwaitedText() is { } text)
             return Focus.IsByKeys ? (Focus.Selected != null ? Neighbours.FindMain() : null) ?? text as TextField : null;
 
-        return Neighbours.FindStart(_gone, _part) is { } start && (Focus.IsByKeys || start.KeyReach == KeyReach.First) ? start : null;
+        return Neighbours.FindStart(_gone, _part, onlyMarked: !Focus.IsByKeys);
     }
 }

@@ -45,15 +45,19 @@ internal static class Neighbours
     /// else the nearest.
     /// </summary>
     /// <param name="part">If given, only its widgets count.</param>
+    /// <param name="onlyMarked">True if only widgets that are marked as first count.</param>
     /// <param name="orElseAny">
     /// True if the player asks for one. Otherwise it is never one that leaves or loses something, nor a text field, which would take what is typed.
     /// </param>
-    public static Selectable? FindStart(Vector2? gone = null, SceneObject? part = null, bool orElseAny = false)
+    public static Selectable? FindStart(Vector2? gone = null, SceneObject? part = null, bool onlyMarked = false, bool orElseAny = false)
     {
         Selectable? start = null;
         var least = float.MaxValue;
         foreach (var widget in Collect())
         {
+            if (onlyMarked && widget.KeyReach != KeyReach.First)
+                continue;
+
             var isNever = widget.KeyReach == KeyReach.NotFirst || widget is TextField { KeyReach: not KeyReach.First };
             if (widget.KeyReach == KeyReach.None || isNever && !orElseAny || part != null && !widget.Object.IsWithin(part) || !Focus.Reaches(widget))
                 continue;
