@@ -120,7 +120,7 @@ public sealed class Places : IStoryKind
 
     private static JsonObject DescribeThing(ScriptRecord thing, StoryBook book)
     {
-        // The same priority as characters, so that of both the nearer is chosen.
+        // The same priority as characters, so that the nearer of the two is chosen.
         var interaction = new JsonObject { ["priorityLevel"] = 2, ["objectName"] = book.AddText(thing.Texts.First(), "thing/" + thing.Key, thing) };
         if (thing.Values is [_, "info"])
             interaction["isInfoBox"] = true;

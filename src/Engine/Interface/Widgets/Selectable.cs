@@ -5,16 +5,19 @@ public enum KeyReach
 {
     Full,
 
-    /// <summary>Reachable, but not the initial selection if there is an alternative. For exit buttons.</summary>
+    /// <summary>Reachable, but keys never begin there by themselves. For exit buttons, and what loses something.</summary>
     NotFirst,
 
     /// <summary>Not reachable. For large click areas whose action has its own key.</summary>
     None,
 
-    /// <summary>Reachable, and the initial selection wherever it stands. For what most players want next.</summary>
+    /// <summary>Reachable, and keys begin there wherever it stands. For what most players want next.</summary>
     First,
 
-    /// <summary>Reachable, and taken by the submit key while nothing is selected. For the main button of a screen.</summary>
+    /// <summary>
+    /// Reachable, and taken by the submit key while nothing is selected. Keys also go on there when the selected widget has gone. For the
+    /// main button of a screen.
+    /// </summary>
     Main,
 }
 

@@ -28,7 +28,7 @@ public sealed class AssociationExerciceAssociationHandler : Component
             Focus.Select(FindNearest(word != null ? _flashCardElements : _wordElements, (Component?)word ?? card!)?.Object);
     }
 
-    /// <summary>After one half of a pair, keys go on at the other: a second press there would only take the choice back.</summary>
+    /// <summary>After a word, keys go on at the nearest card, and after a card at the nearest word. A second press on the chosen one would take the choice back.</summary>
     private static Component? FindNearest(IEnumerable<AssociationExerciceAssociableElement> others, Component chosen) => others
         .Where(static other => other.Get<Selectable>() is { IsInteractable: true })
         .MinBy(other => Vector2.Distance(other.Transform.Position, chosen.Transform.Position));
