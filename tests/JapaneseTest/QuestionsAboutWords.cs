@@ -152,7 +152,6 @@ public sealed class QuestionsAboutWords : QuestionTest
         var free = JapaneseTestGenerationUtils.GenerateConjugationOnlyTest(verbs, 5, null, null, Forms)!;
         Assert.InRange(free.Length, 4, 5);
         Assert.Null(JapaneseTestGenerationUtils.GenerateConjugationOnlyTest([], 5, null, null, Forms));
-
     }
 
     /// <summary>降りました is おりました (got off) or ふりました (fell).</summary>

@@ -135,16 +135,16 @@ public sealed class TestDataContainer : Component, IExceptionInKanaPronunciation
 
     public bool IsHeException() => _currentQuestion.Value?.Topic is IExceptionInKanaPronunciation word && word.IsHeException();
 
-    private void PublishEnd()
-    {
-        if (_currentTest.Value is { } test && test.GetQuestions().Any(static question => question.IsAlreadyAnswered))
-            _onTestEnded.OnNext(test);
-    }
-
     protected override void OnCreated()
     {
         _nextStep.AddTo(this);
         _goToNextQuestionAutoSkipper = this.Get<ITestGoToNextQuestionAutoSkipper>();
+    }
+
+    private void PublishEnd()
+    {
+        if (_currentTest.Value is { } test && test.GetQuestions().Any(static question => question.IsAlreadyAnswered))
+            _onTestEnded.OnNext(test);
     }
 }
 

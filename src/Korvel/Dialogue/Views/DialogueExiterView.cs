@@ -28,9 +28,6 @@ public sealed class DialogueExiterView : WidgetWithContent
 
     private void ShowSoon() => _pending.Disposable = After.Seconds(DelayToAllowExit, Time.UnscaledClock).Subscribe(_ => Refresh());
 
-    private void Refresh()
-    {
-        var canGoOn = _dialogueData.CurrentDialogue.Value is { } node && !(node.IsQuestion && _dialogueData.IsCurrentTextLastForThisDialogue);
-        Show(canGoOn);
-    }
+    private void Refresh() =>
+        Show(_dialogueData.CurrentDialogue.Value is { } node && !(node.IsQuestion && _dialogueData.IsCurrentTextLastForThisDialogue));
 }

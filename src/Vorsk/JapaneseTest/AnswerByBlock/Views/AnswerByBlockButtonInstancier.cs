@@ -1,4 +1,3 @@
-
 /// <summary>Keeps one child button for each slot of the line or the tray.</summary>
 public sealed class AnswerByBlockButtonInstancier : Component
 {

@@ -35,16 +35,14 @@ public sealed class AnswerByBlockElementTextView : BasicText
 public sealed class AnswerByBlockElementEnablerView : Component
 {
     private Button _button = null!;
-    private bool _isResult;
 
     protected override void OnCreated() => _button = this.Get<Button>()!;
 
     protected override void OnStarted()
     {
         var element = this.Get<AnswerByBlockElementDataContainer>()!;
-        _isResult = element.IsResult;
         element.OnInitDoneObservable.Prepend(Unit.Default)
-            .CombineLatest(element.Block, element.IsBlockInResult, (_, block, isInResult) => block is { IsPunctuation: false } && isInResult == _isResult)
+            .CombineLatest(element.Block, element.IsBlockInResult, (_, block, isInResult) => block is { IsPunctuation: false } && isInResult == element.IsResult)
             .DelayFrames(1)
             .Subscribe(isClickable => _button.Interactable = isClickable)
             .AddTo(this);
@@ -54,7 +52,6 @@ public sealed class AnswerByBlockElementEnablerView : Component
             .Subscribe(_ => _button.Interactable = false)
             .AddTo(this);
     }
-
 }
 
 /// <summary>Colours the button when the line is full.</summary>
