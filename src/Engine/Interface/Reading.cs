@@ -29,7 +29,7 @@ internal sealed class Reading
     private long _changedIn;
     private Hurry _hurry;
 
-    /// <summary>On a panel with other content, the back control would also leave what the player hasn't read.</summary>
+    /// <summary>True if the back control waits too. On a panel that shows other content, it would leave what the player hasn't read.</summary>
     private bool _holdsBack;
 
     public bool IsOn => Time.Unscaled < _end;
