@@ -82,7 +82,7 @@ internal static class KeyStart
         else if (!MayBeginElsewhere(selected))
             return;
 
-        // What a panel has taken the place of is selected again when it can be seen.
+        // If the selected object was hidden with its panel, keys go back to what was selected before the panel opened.
         var isHidden = Focus.LastSelected is { ActiveInHierarchy: false };
         if (((isHidden ? Focus.Usable(_before) : null) ?? Find()) is not { } start)
             return;
@@ -93,7 +93,7 @@ internal static class KeyStart
         Focus.Select(_start = start.Object);
     }
 
-    /// <summary>True if keys went on at a widget only because the main button has appeared after it.</summary>
+    /// <summary>True if keys have just gone on at the nearest widget, but the main button has appeared since.</summary>
     private static bool MayBeginElsewhere(Selectable selected) =>
         _gone != null && Focus.IsReading && Focus.IsByKeys && selected.KeyReach == KeyReach.Full && selected.Object == _start && Neighbours.FindMain() != null;
 

@@ -3,7 +3,7 @@ using Tools;
 // The answers of the running test. They become reviews at its end, or when the slot loads after the game was killed.
 public sealed partial class LearningWordsSaveDataHolder
 {
-    public const string RunningTestFile = "wrt.data";
+    private const string RunningTestFile = "wrt.data";
 
     private (string Key, bool IsSuccess)[] _answers = [];
     private DateTime _lastAnswerDate;

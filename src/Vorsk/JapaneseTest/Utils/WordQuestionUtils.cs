@@ -42,7 +42,7 @@ public static class WordQuestionUtils
     /// How other words of the same meaning are read: its synonyms, and those that the table lists for the word. No question offers them as
     /// wrong, and writing one costs nothing.
     /// </summary>
-    /// <param name="sentence">In whose form of the word they are.</param>
+    /// <param name="sentence">If given, the other words are in the form that it asks for.</param>
     public static string[] GetOtherWords(DictionaryEntry entry, ExempleSentence? sentence, JapaneseWordsDictionaries dictionaries)
     {
         var asked = sentence?.Sentence.GetSentenceWord(entry, dictionaries) ?? entry;
