@@ -174,6 +174,9 @@ public sealed class QuestionsAboutWords : QuestionTest
     [InlineData("K00536", "536", "たのしい", "おもしろい", true)]
     [InlineData("K00606", "681", "たいせつな", "だいじな", true)]
     [InlineData("K00171", "171", "みず", "おみず", true)]
+    [InlineData("K00191", "191", "おいしい", "おいしいです", true)]
+    [InlineData("K00095", "95", "しずか", "しずかな", true)]
+    [InlineData("K00003", "3", "こんにちは", "おはようございます", true)]
     [InlineData("K00237", "237", "りょうり", "おさら", false)]
     [InlineData("K00116", "124", "この", "その", false)]
     public void Another_word_of_that_meaning_is_neither_right_nor_wrong(string word, string sentence, string expected, string other, bool isSameMeaning)

@@ -32,8 +32,13 @@ public static class TestInputValidationUtils
         return input is [.., 'n' or 'N'] ? input[..^1] + (input[0].IsHiragana() ? 'ん' : 'ン') : input;
     }
 
-    /// <summary>The kana of letters that may have been converted one by one: "m" and "あ" are ま. Those of an unfinished kana are left out.</summary>
-    private static string ReadLetters(string typed) => string.Concat(typed
-        .Aggregate("", static (read, next) => (read + (read is [.., >= 'a' and <= 'z'] ? $"{next}".GetRomanji() : $"{next}")).ToHiragana())
-        .Where(static character => character.IsKana()));
+    /// <summary>
+    /// The kana of letters that may have been converted one by one: "m" and "あ" are ま. A trailing n is ん, and the letters of another
+    /// unfinished kana are left out.
+    /// </summary>
+    private static string ReadLetters(string typed)
+    {
+        var kana = typed.Aggregate("", static (read, next) => (read + (read is [.., >= 'a' and <= 'z'] ? $"{next}".GetRomanji() : $"{next}")).ToHiragana());
+        return string.Concat((kana is [.., 'n'] ? kana[..^1] + 'ん' : kana).Where(static character => character.IsKana()));
+    }
 }

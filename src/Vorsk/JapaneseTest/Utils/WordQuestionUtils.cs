@@ -39,8 +39,8 @@ public static class WordQuestionUtils
     }
 
     /// <summary>
-    /// How other words of the same meaning are read: its synonyms, and those that the table lists for the word. No question offers them as
-    /// wrong, and writing one costs nothing.
+    /// How other words of the same meaning are read: its synonyms, those that the table lists for the word, and an adjective with です. No
+    /// question offers them as wrong, and writing one costs nothing.
     /// </summary>
     /// <param name="sentence">If given, the other words are in the form that it asks for.</param>
     public static string[] GetOtherWords(DictionaryEntry entry, ExempleSentence? sentence, JapaneseWordsDictionaries dictionaries)
@@ -51,8 +51,16 @@ public static class WordQuestionUtils
             .. entry.SynonymKeys.Select(dictionaries.GetDictionaryEntry).OfType<DictionaryEntry>()
                 .SelectMany(synonym => synonym.InFormOf(asked).Readings)
                 .Union(dictionaries.AlsoRight.OfMeaning(entry.EquivalentWordKey ?? entry.Key, asked.Reading))
+                .Union(asked.Reading == entry.Reading ? GetAdjectiveWithEnding(entry) : [])
                 .Where(reading => reading != asked.Reading),
         ];
+    }
+
+    /// <summary>An adjective alone means the same as with です or な. Where a certain form is asked, its name stands below the meaning.</summary>
+    private static IEnumerable<string> GetAdjectiveWithEnding(DictionaryEntry entry)
+    {
+        string[] endings = entry.ConjugableEntry?.Type.Key switch { "iAdj" => ["です"], "naAdj" => ["です", "な"], _ => [] };
+        return entry.Readings.SelectMany(_ => endings, static (reading, ending) => reading + ending);
     }
 
     public static string GetPlaceHolder() => PlaceHolder.WithStyle(TextStyle.TestElementHighlight).Bold();
