@@ -113,6 +113,7 @@ public sealed class TestScreenCourse : GameTest
     [InlineData("たべ", "tabemasu", "た+ べ+ ま- す-")]
     [InlineData("カメラ", "kameramann", "カ+ メ+ ラ+ マ- ン-")]
     [InlineData("ご", "gofun", "ご+ ふ- ん-")]
+    [InlineData("たべ", "TABEMASU", "た+ べ+ ま- す-")]
     [InlineData("ねこ", "nekoo", "ね+ こ+")]
     [InlineData("ほん", "honnn", "ほ+ ん+")]
     public void Typing_that_goes_on_beyond_the_cells_meant_another_word(string expected, string letters, string corrected)

@@ -38,7 +38,7 @@ public static class TestInputValidationUtils
     /// </summary>
     private static string ReadLetters(string typed)
     {
-        var kana = typed.Aggregate("", static (read, next) => (read + (read is [.., >= 'a' and <= 'z'] ? $"{next}".GetRomanji() : $"{next}")).ToHiragana());
+        var kana = typed.ToLowerInvariant().Aggregate("", static (read, next) => (read + (read is [.., >= 'a' and <= 'z'] ? $"{next}".GetRomanji() : $"{next}")).ToHiragana());
         return string.Concat((kana is [.., 'n'] ? kana[..^1] + 'ん' : kana).Where(static character => character.IsKana()));
     }
 }
