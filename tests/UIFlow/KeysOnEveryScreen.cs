@@ -2,7 +2,7 @@ namespace Tests.UIFlowTests;
 
 /// <summary>
 /// A hurried player on every screen, on a slow and on a fast machine. A press changes nothing below the topmost layer, players who use keys
-/// always see something highlighted there, and what the game highlights by itself takes no press for half a second.
+/// always see something highlighted there, which is no way out if there is more to do, and what the game highlights by itself takes no press for half a second.
 /// </summary>
 public sealed class KeysOnEveryScreen : OpenedScreen
 {
@@ -23,6 +23,9 @@ public sealed class KeysOnEveryScreen : OpenedScreen
             else
                 Tap(Key.Down);
             Open(place);
+            if ((framesPerSecond, hasUsedMouse) is (20, false) && Focus.Highlighted is { } start && PictureLayers.IsWayOut(start)
+                && PictureLayers.FindStart(PictureLayers.FindTop()!, orWayOut: false) is { } other)
+                faults.Add($"Keys begin at {PictureLayers.NameOf(start.Object)}", $"though there is {PictureLayers.NameOf(other.Object)}");
 
             var (player, witness) = (new RandomPlayer(++seed), new KeyWitness(framesPerSecond));
             for (var presses = 0; presses < Presses && !App.IsQuitting; presses++)

@@ -65,15 +65,19 @@ internal static class PictureLayers
     }
 
     /// <summary>A widget of the layer at which keys may begin: the player can see and click it, and it neither leaves nor takes a text.</summary>
-    public static Selectable? FindStart(Canvas layer)
+    public static Selectable? FindStart(Canvas layer, bool orWayOut = true)
     {
         Widgets.Clear();
         Canvas.CollectWidgets(Widgets);
         return Widgets.Find(widget => widget is { IsInteractable: true, KeyReach: not (KeyReach.None or KeyReach.NotFirst) } and not TextField
+            && (orWayOut || !IsWayOut(widget))
             && !IsBelow(widget.Object, layer)
             && Canvas.FindTopmost(widget.Rect.ToWorld(widget.Rect.Area.Center))?.IsWithin(widget.Object) == true
             && IsOpaque(widget.Object));
     }
+
+    /// <summary>True for a button that closes its screen, unless that is what most players want next.</summary>
+    public static bool IsWayOut(Selectable widget) => widget.KeyReach != KeyReach.First && widget.Get<CloseThisScreenButton>() != null;
 
     /// <summary>The path of an object from its screen on.</summary>
     public static string NameOf(SceneObject? thing)

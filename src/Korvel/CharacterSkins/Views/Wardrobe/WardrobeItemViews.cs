@@ -106,13 +106,13 @@ public sealed class SkinSelectionCurrentBodyPartTextView : BasicText
         .AddToEnabled(this);
 }
 
-/// <summary>The name of what is worn in the current row.</summary>
+/// <summary>The name of what is worn in the current row, unless it says no more than the row's own.</summary>
 public sealed class SkinSelectionCurrentElementTextView : BasicText
 {
     protected override void OnEnabled() => this.GetAbove<SkinSelectionDataContainer>()!.CurrentElement
         .WhereNotNull()
-        .Select(static row => row.WornElement)
+        .Select(static row => row.WornElement.Select(element => element?.DisplayName?.ToString() is { } name && name != row.CategoryName.GetText() ? name : ""))
         .Switch()
-        .Subscribe(element => SetText(element?.DisplayName?.ToString() ?? ""))
+        .Subscribe(SetText)
         .AddToEnabled(this);
 }
