@@ -35,13 +35,7 @@ public sealed class PrefectureListView : Component
 
     protected override void OnEnabled() => _selectedPrefecture.Property.Subscribe(_ => RefreshList()).AddToEnabled(this);
 
-    private void PopulateItems(SceneObject row, int rowIndex)
-    {
-        var prefecture = _prefectureListSorted[rowIndex];
-        row.Get<ModelContainer>()!.SetValue(GenerateViewModel(prefecture));
-        // Keys and gamepad begin on the selected prefecture.
-        row.Get<Button>()!.KeyReach = prefecture == _selectedPrefecture.Value ? KeyReach.First : KeyReach.Full;
-    }
+    private void PopulateItems(SceneObject row, int rowIndex) => row.Get<ModelContainer>()!.SetValue(GenerateViewModel(_prefectureListSorted[rowIndex]));
 
     private PrefectureMapListElementViewModel GenerateViewModel(PrefectureData prefecture)
     {
