@@ -23,7 +23,7 @@ public sealed class KeysOnEveryScreen : OpenedScreen
             else
                 Tap(Key.Down);
             Open(place);
-            if ((framesPerSecond, hasUsedMouse) is (20, false) && Focus.Highlighted is { } start && PictureLayers.IsWayOut(start)
+            if (!hasUsedMouse && Focus.Highlighted is { } start && PictureLayers.IsWayOut(start)
                 && PictureLayers.FindStart(PictureLayers.FindTop()!, orWayOut: false) is { } other)
                 faults.Add($"Keys begin at {PictureLayers.NameOf(start.Object)}", $"though there is {PictureLayers.NameOf(other.Object)}");
 
