@@ -127,6 +127,21 @@ public sealed class Dressing : LearnerTest
     }
 
     [Fact]
+    public void Keys_come_back_from_a_panel_to_the_row_that_opened_it()
+    {
+        Open("Wardrobe");
+        Tap(Key.Down);
+        UseInRow(new KeyboardHands(), "Top", "Colour");
+        var within = Focus.Highlighted!.Object.Path();
+        Assert.DoesNotContain("Rows", within, StringComparison.Ordinal);
+
+        Read();
+        Tap(Key.Escape);
+        Seconds(0.5);
+        Assert.EndsWith("Top/Colour", Focus.Highlighted!.Object.Path().Replace(" > ", "/", StringComparison.Ordinal), StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void Keys_move_the_three_sliders_and_each_changes_its_own_component()
     {
         Open("Wardrobe");

@@ -78,19 +78,25 @@ internal static class KeyStart
             _part = null;
         var isEntering = _part != null && !_hasBegun;
         if (isEntering || Focus.SelectedWidget is not { } selected)
-            _gone = _lastPlace;
+        {
+            // What stood there only while the screen was being built was no place where the player was.
+            if (!Focus.IsReading || Focus.LastSelected != _start)
+                _gone = _lastPlace;
+        }
         else if (!MayBeginElsewhere(selected))
             return;
 
         // If the selected object was hidden with its panel, keys go back to what was selected before the panel opened.
         var isHidden = Focus.LastSelected is { ActiveInHierarchy: false };
-        if (((isHidden ? Focus.Usable(_before) : null) ?? Find()) is not { } start)
+        var back = isHidden ? Focus.Usable(_before) : null;
+        if ((back ?? Find()) is not { } start)
             return;
 
         if (isHidden || isEntering)
             _before = Focus.LastSelected;
         _hasBegun = true;
-        Focus.Select(_start = start.Object);
+        _start = back == null ? start.Object : null;
+        Focus.Select(start.Object);
     }
 
     /// <summary>True if keys have just gone on at the nearest widget, but the main button has appeared since.</summary>
