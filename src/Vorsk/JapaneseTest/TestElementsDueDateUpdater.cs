@@ -12,10 +12,8 @@ public sealed class TestElementsDueDateUpdater : Component
 
     public void UpdateDueDateOfTestedElements()
     {
-        var answers = GetAnswers();
-        _wordsDueDate.NoteAnswers(answers);
         _wordsDueDate.RecordNotedAnswers();
-        _recorded.UnionWith(answers.Select(static answer => answer.Key));
+        _recorded.UnionWith(GetAnswers().Select(static answer => answer.Key));
     }
 
     protected override void OnCreated()

@@ -15,17 +15,19 @@ public sealed partial class LearningWordsSaveDataHolder
         WriteNow(GetRunningTestFile(GetCurrentSaveDirectory()), GetAnswerData());
     }
 
-    /// <summary>Turns the noted answers into reviews.</summary>
+    /// <summary>Turns the noted answers into reviews, made when the last one was given: a test may stay open overnight.</summary>
     public void RecordNotedAnswers()
     {
         // A word that is only added now can't have been reviewed earlier.
         foreach (var (key, isSuccess) in _answers)
             NotifySuccess(key, isSuccess, save: false, IsUnlocked(key) ? _lastAnswerDate : null);
-        _answers = [];
+        ForgetAnswers();
         Save();
     }
 
     private static string GetRunningTestFile(string saveFolder) => $"{saveFolder}/{RunningTestFile}";
+
+    private void ForgetAnswers() => (_answers, _lastAnswerDate) = ([], default);
 
     private void RecordAnswersOfKilledTest(string saveFolder)
     {

@@ -223,7 +223,7 @@ public sealed partial class LearningWordsSaveDataHolder : BasicSaveData
 
     protected override void ClearContent()
     {
-        _answers = [];
+        ForgetAnswers();
         _words.Clear();
         _unknownWords.Clear();
         _dirtyFiles.Clear();

@@ -325,10 +325,18 @@ public sealed class SaveManager : Singleton<SaveManager>
         LoadHolders(slot);
     }
 
-    /// <summary>The version file is updated last, so that migration and repair still see the slot's old version.</summary>
     private void LoadExistingFiles(string slot)
     {
         EndCloudCheck();
+        if (_cloudSaveData == null)
+            RepairAndLoad(slot);
+        else
+            _cloudSaveData.KeepInStep(slot, () => RepairAndLoad(slot));
+    }
+
+    /// <summary>The version file is updated last, so that migration and repair still see the slot's old version.</summary>
+    private void RepairAndLoad(string slot)
+    {
         TryWrite(() => SlotBackup.Open(slot));
         _versioning.Value.VersioningCheck(slot);
         _integrityChecker.Value.CheckIntegrity(slot);

@@ -34,7 +34,7 @@ public abstract partial class BaseCloudSaveData
             }
 
             if (!force && HasProgress(slot, copy))
-                return ConflictUnlessOwn(slot, copy).ContinueWith(static _ => Answer(CloudSaveDownloadStatus.NothingNewToImport));
+                return ConflictUnlessReplaceable(slot, copy).ContinueWith(static _ => Answer(CloudSaveDownloadStatus.NothingNewToImport));
 
             return DownloadFromCloudProcess(slot, copy.Url).ContinueWith(archive => archive == null
                 ? Answer(CloudSaveDownloadStatus.NothingNewToImport)

@@ -14,6 +14,23 @@ public abstract partial class BaseCloudSaveData
     /// <summary>Makes the next load of a new slot replace it with its cloud copy.</summary>
     public void MarkAsEmpty(string slot) => WriteData(slot, new() { U = NewInfo(0, null, Time.UtcNow, ChecksumsOf(slot)) });
 
+    /// <summary>
+    /// Runs the load of a slot. What only that changes in the files is no news: migrated records, corrected dates, or the noted answers of
+    /// a test that still runs on another device.
+    /// </summary>
+    public void KeepInStep(string slot, Action load)
+    {
+        var before = InfoOf(slot) is { S: not null } ? ChecksumsOf(slot) : default;
+        load();
+        if (before.Progress == null || InfoOf(slot) is not { } info)
+            return;
+
+        var after = ChecksumsOf(slot);
+        var renewed = info with { S = info.S == before.Progress ? after.Progress : info.S, O = info.O == before.Others ? after.Others : info.O };
+        if (renewed != info)
+            SetInfo(slot, renewed);
+    }
+
     /// <summary>True if the slot has something that its last transfer lacks, besides the play time.</summary>
     private bool HasNews(string slot) => InfoOf(slot) is not { S: not null } info || (info.S, info.O) != ChecksumsOf(slot);
 

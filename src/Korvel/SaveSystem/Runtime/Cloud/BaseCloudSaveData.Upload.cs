@@ -60,7 +60,7 @@ public abstract partial class BaseCloudSaveData
                     copy == null || force || IsInStep(InfoOf(slot), copy) ? Observable.Return<int?>(copy?.ProfileVersion ?? 0)
                     // Another device went on alone, and its copy holds all progress of this one.
                     : !HasProgress(slot, copy) ? Observable.Return<int?>(null)
-                    : ConflictUnlessOwn(slot, copy).Select(int? (_) => copy.ProfileVersion))
+                    : ConflictUnlessReplaceable(slot, copy).Select(int? (_) => copy.ProfileVersion))
                 .TakeUntil(OnDataUnload)
                 .ContinueWith(version => version is { } expected ? Send(expected) : NothingToSend());
         }

@@ -188,26 +188,30 @@ public abstract partial class BaseCloudSaveData : JsonBasedSaveData<CloudSaveDat
         });
 
     /// <summary>
-    /// Handles a copy that differs from the last confirmed transfer. Emits a value if it is this slot's own upload whose response
-    /// was lost. Otherwise records the conflict and completes without a value.
+    /// Handles a copy that differs from the last confirmed transfer. Emits a value if the slot may replace it: it is the slot's own upload
+    /// whose response was lost, or another device has made no progress in it. Otherwise records the conflict and completes without a value.
     /// </summary>
-    private Observable<Unit> ConflictUnlessOwn(string slot, CloudFileMetadata copy)
+    private Observable<Unit> ConflictUnlessReplaceable(string slot, CloudFileMetadata copy)
     {
         var download = _predownloadDataInCaseOfConflict || UnconfirmedUploads.HaveBeenSent(slot)
             ? DownloadFromCloudProcess(slot, copy.Url)
             : Observable.Return<byte[]?>(null);
         return download
             .ContinueWith(archive =>
-            {
-                if (archive == null || !UnconfirmedUploads.Contain(slot, archive))
-                    return archive != null && _predownloadDataInCaseOfConflict ? CloudDownloadArea.Unpack(archive, CloudFile).ContinueWith(Conflict) : Conflict(null);
-
-                var confirmed = InfoOf(slot);
-                SetInfo(slot, NewInfo(copy.ProfileVersion, copy.Checksum, Time.UtcNow, (confirmed?.S, confirmed?.O)));
-                return Observable.Return(Unit.Default);
-            })
+                archive == null ? Conflict(null)
+                : UnconfirmedUploads.Contain(slot, archive) ? GoOn()
+                : !_predownloadDataInCaseOfConflict ? Conflict(null)
+                : CloudDownloadArea.Unpack(archive, CloudFile).ContinueWith(unpacked =>
+                    unpacked != null && ChecksumsOf(unpacked).Progress == InfoOf(slot)?.S ? GoOn() : Conflict(unpacked)))
             // The player must still be able to replace a copy that is damaged.
             .Recover((Exception failure) => failure is InvalidDataException or WebFailure { Kind: WebFailureKind.TooLarge } ? Conflict(null) : Observable.Throw<Unit>(failure));
+
+        Observable<Unit> GoOn()
+        {
+            var confirmed = InfoOf(slot);
+            SetInfo(slot, NewInfo(copy.ProfileVersion, copy.Checksum, Time.UtcNow, (confirmed?.S, confirmed?.O)));
+            return Observable.Return(Unit.Default);
+        }
 
         Observable<Unit> Conflict(string? unpacked)
         {
