@@ -126,6 +126,28 @@ public sealed class LeavingTheGame : OnlineTest
         Assert.Equal(3, ReviewedWords);
     }
 
+    [Fact]
+    public void A_review_goes_on_when_the_upload_fails_and_the_player_stays()
+    {
+        LinkedGame();
+        BeginReview(answers: 3);
+        Backend.Disturbance = ("*", Faults.CutOff);
+        Assert.True(App.DelaysClosing!());
+        Seconds(5);
+        ClickOn(Stay);
+        WaitForScene();
+        Assert.Equal(3, ReviewedWords);
+
+        Backend.Disturbance = null;
+        ClickOn("Book");
+        ClickOn("QuickReview");
+        for (var answers = 0; answers < 2; answers++)
+            new MouseHands().AnswerAndGoOn(Scenes.Find<TestStarterOnScreenOpened>()!.Get<TestDataContainer>()!.CurrentQuestion.Value!);
+        Assert.True(Quit());
+        Restore("laptop");
+        Assert.Equal(5, ReviewedWords);
+    }
+
     private void LinkedGame()
     {
         NewGame("home");

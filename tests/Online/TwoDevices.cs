@@ -175,6 +175,91 @@ public sealed class TwoDevices : OnlineTest
     }
 
     [Theory]
+    [InlineData("a review goes on elsewhere")]
+    [InlineData("the other clock is ahead")]
+    public void What_only_loading_changes_is_no_progress(string cause)
+    {
+        NewGame("home");
+        Link();
+        BeginReview(answers: 3);
+        if (cause == "the other clock is ahead")
+        {
+            Time.Calendar = new FastClock();
+            Stack.CloseAll();
+        }
+
+        Seconds(40);
+        var earlier = CloudCopy;
+        Progress = "played on";
+        Assert.True(Quit());
+        var later = CloudCopy;
+
+        CloudCopy = earlier;
+        Restore("laptop");
+        Assert.Equal(("", 3), (Progress, ReviewedWords));
+        CloudCopy = later;
+        Seconds(40);
+        Assert.True(Quit());
+        Assert.Equal(later, CloudCopy);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_walk_on_another_device_stops_no_progress(bool isKilled)
+    {
+        NewGame("home");
+        Link();
+        Assert.True(Quit());
+        var before = CloudCopy;
+        Restore("laptop");
+        Hold(Key.Left);
+        Seconds(2);
+        Release(Key.Left);
+        Assert.True(Quit());
+        var after = CloudCopy;
+        Assert.NotEqual(before, after);
+
+        // The home device was switched on first.
+        CloudCopy = before;
+        Continue("home");
+        Progress = "played";
+        if (isKilled)
+            Engine.Reset();
+        CloudCopy = after;
+        if (isKilled)
+            Continue("home");
+        Assert.True(Quit());
+        Continue("laptop");
+        Assert.Equal("played", Progress);
+    }
+
+    [Fact]
+    public void The_cloud_copy_that_the_player_chooses_during_a_review_stays_as_it_is()
+    {
+        NewGame("home");
+        Link();
+        Assert.True(Quit());
+        var before = CloudCopy;
+        Restore("laptop");
+        Progress = "on the train";
+        Assert.True(Quit());
+        var after = CloudCopy;
+
+        CloudCopy = before;
+        Continue("home");
+        BeginReview(answers: 3);
+        CloudCopy = after;
+        Seconds(40);
+        ClickOn("KeepCloud");
+        ClickOn("Replace");
+        WaitForScene();
+        Assert.Equal(("on the train", 0, ""), (Progress, ReviewedWords, OpenScreens));
+        Assert.True(Quit());
+        Assert.Equal(after, CloudCopy);
+    }
+
+    [Theory]
     [InlineData("battle")]
     [InlineData("lesson")]
     [InlineData("minigame")]
@@ -318,5 +403,13 @@ public sealed class TwoDevices : OnlineTest
         Progress = "on the train";
         Assets.Load<SceneTagSaveData>("Travel/CurrentScene").UpdateSceneTag(Assets.Load<SceneReferenceHolder>("Travel/plane_cabin").Tag, save: true);
         Assert.True(Quit());
+    }
+
+    /// <summary>Ten minutes ahead.</summary>
+    private sealed class FastClock : TimeProvider
+    {
+        public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
+
+        public override DateTimeOffset GetUtcNow() => System.GetUtcNow().AddMinutes(10);
     }
 }

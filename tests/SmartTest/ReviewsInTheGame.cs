@@ -114,6 +114,21 @@ public sealed class ReviewsInTheGame : LearnerTest
     }
 
     [Fact]
+    public void The_answers_of_a_review_that_stays_open_overnight_were_given_in_the_evening()
+    {
+        Learn(1);
+        Open("Book");
+        ClickOn("QuickReview");
+        for (var answers = 0; answers < 2; answers++)
+            new MouseHands().AnswerAndGoOn(RunningTest.CurrentQuestion!);
+        var evening = Calendar.Now;
+        ComeBackAfter(TimeSpan.FromHours(14));
+        Stack.CloseAll();
+        Seconds(0.5);
+        Assert.Equal([evening, evening], Reviews.GetAll().Where(static word => !word.IsNew()).Select(static word => word.LastReviewedDate));
+    }
+
+    [Fact]
     public void The_countdown_runs_by_seconds_in_the_last_hour_and_then_the_words_wait()
     {
         Learn(1);

@@ -54,6 +54,9 @@ public abstract partial class BaseCloudSaveData
         Observable<CloudSaveUploadResult> Steps()
         {
             packed = ChecksumsOf(slot);
+            // Older versions of the game, to which the player may return, know only from this file that the slot has unsent progress.
+            if (packed.Progress != InfoOf(slot)?.S)
+                UnconfirmedUploads.Mark(slot);
             return FileCompressor.CompressFolderToGzip(slot, archive, leftOutFolder: SlotBackup.Folder)
                 .ContinueWith(_ => GetCloudFileMetadata(CloudFile, slot))
                 .ContinueWith(copy =>
