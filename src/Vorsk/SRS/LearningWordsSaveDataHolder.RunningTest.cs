@@ -21,13 +21,11 @@ public sealed partial class LearningWordsSaveDataHolder
         // A word that is only added now can't have been reviewed earlier.
         foreach (var (key, isSuccess) in _answers)
             NotifySuccess(key, isSuccess, save: false, IsUnlocked(key) ? _lastAnswerDate : null);
-        ForgetAnswers();
+        (_answers, _lastAnswerDate) = ([], default);
         Save();
     }
 
     private static string GetRunningTestFile(string saveFolder) => $"{saveFolder}/{RunningTestFile}";
-
-    private void ForgetAnswers() => (_answers, _lastAnswerDate) = ([], default);
 
     private void RecordAnswersOfKilledTest(string saveFolder)
     {

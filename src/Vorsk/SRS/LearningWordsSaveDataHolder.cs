@@ -223,7 +223,7 @@ public sealed partial class LearningWordsSaveDataHolder : BasicSaveData
 
     protected override void ClearContent()
     {
-        ForgetAnswers();
+        (_answers, _lastAnswerDate) = ([], default);
         _words.Clear();
         _unknownWords.Clear();
         _dirtyFiles.Clear();
