@@ -83,7 +83,8 @@ public sealed class TextField : Selectable, ISelect, IDeselect, ISubmit, ICancel
     /// <summary>The label that shows the text.</summary>
     public Label Display => _display;
 
-    private protected override Sprite? NormalFace => IsEditing && _editingFace != null ? _editingFace : base.NormalFace;
+    /// <summary>A highlighted field takes what is typed, also after its text was submitted, so it looks the same.</summary>
+    private protected override Sprite? NormalFace => (IsEditing || Focus.Highlighted == this) && _editingFace != null ? _editingFace : base.NormalFace;
 
     /// <summary>Initialised with the authored text on first access, even if the field has never been active.</summary>
     private EditedLine Line
