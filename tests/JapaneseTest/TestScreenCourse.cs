@@ -345,6 +345,26 @@ public sealed class TestScreenCourse : GameTest
         Seconds(0.5);
     }
 
+    /// <summary>Whatever was chosen before, on the right or below, and however the player went on.</summary>
+    [Theory, InlineData("keyboard"), InlineData("gamepad")]
+    public void Keys_begin_each_question_at_its_first_choice(string device)
+    {
+        var hands = (SteppingHands)HandsWith(device);
+        Run([.. Enumerable.Range(0, 5).Select(static _ => new Chosen(4))]);
+        Tap(Key.Down);
+        for (var asked = 0; _test.IsTestRunning; asked++)
+        {
+            var choices = Scenes.FindAll<QuestionMultipleAnswerButton>();
+            if (asked > 0)
+                Assert.Equal((asked, choices[0].Button), (asked, Focus.Highlighted));
+            hands.Press(choices[asked % 4].Button);
+            Read();
+            if (Scenes.Find<NextQuestionButton>() != null)
+                hands.Confirm();
+            Seconds(1);
+        }
+    }
+
     private void Run(params TestQuestion[] questions)
     {
         _test.SetTest(new Course(questions));
