@@ -99,6 +99,9 @@ public sealed class LeavingTheGame : OnlineTest
     [InlineData(false)]
     public void A_device_that_takes_no_more_is_told_and_staying_keeps_the_answers(bool isFull)
     {
+        if (isFull && !File.Exists("/dev/full"))
+            return;
+
         NewGame("home");
         BeginReview(answers: 3);
 
