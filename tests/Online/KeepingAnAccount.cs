@@ -97,6 +97,24 @@ public sealed class KeepingAnAccount : OnlineTest
     }
 
     [Fact]
+    public void After_a_refused_form_keys_go_on_at_its_own_button_not_at_the_way_out()
+    {
+        NewGame("home");
+        OpenOnlineOptions();
+        ClickOn("Restore");
+        foreach (var text in (string[])[Email, Password])
+        {
+            Type(text);
+            Tap(Key.Enter);
+            Seconds(0.5);
+        }
+
+        Seconds(1);
+        Assert.Contains("No game is linked to this address.", Shown, StringComparison.Ordinal);
+        Assert.Equal("Send", Focus.Highlighted?.Object.Name);
+    }
+
+    [Fact]
     public void A_link_whose_answer_was_lost_is_completed_by_the_next_attempt()
     {
         NewGame("home");

@@ -12,7 +12,6 @@ public sealed class AccountFormNavigator : Component
     [Authored] private Button _cancelButton = null!;
 
     private List<TextField> _fields = [];
-    private bool _couldSend;
 
     protected override void OnStarted()
     {
@@ -25,12 +24,6 @@ public sealed class AccountFormNavigator : Component
     {
         if (Input.Keyboard[Key.Tab].PressedThisFrame && _fields.Find(static field => field.IsEditing) is { } edited)
             GoOnFrom(edited, isConfirmed: false);
-
-        // While a request runs, only cancelling is left to highlight. Once it has failed, the player more likely tries again.
-        var canSend = _sendButton.IsInteractable;
-        if (canSend && !_couldSend && Focus.Selected == _cancelButton.Object)
-            Focus.Select(_sendButton.Object);
-        _couldSend = canSend;
     }
 
     /// <summary>The on-screen keyboard closes before it opens for the next field.</summary>
