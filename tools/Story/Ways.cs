@@ -174,20 +174,21 @@ public sealed class Ways : IStoryKind
 
     /// <summary>
     /// Writes the exit of the last scene: it leads to the prefecture of the latest completed main quest, or else to the door's own
-    /// destination.
+    /// destination. The last quest ends in the scene itself, so its prefecture counts from the objective that the door names.
     /// </summary>
     private static string WriteWayBack(MapSpot door, StoryBook book)
     {
         var own = book.Script.All("place").First(place => place.Key == MapSpot.LocationOf(door["to"])).Values[0];
-        var later =
+        var later = (
             from prefecture in book.Script.All("prefecture").Reverse().TakeWhile(prefecture => prefecture.Values[0] != own)
             let last = book.Script.All("place").LastOrDefault(place => place.Values[0] == prefecture.Values[0] && place.One("scenes") != null)
             let scene = last == null ? null : book.FindScene($"{last.Key}_{last.One("scenes")![0]}")
             where scene != null && book.Script.Has("quest", prefecture.Key)
-            select new JsonObject { ["quest"] = "Story/" + Quests.PathOf(prefecture.Key), ["scene"] = scene, ["spawn"] = FirstPlace };
+            select new JsonObject { ["quest"] = "Story/" + Quests.PathOf(prefecture.Key), ["scene"] = scene, ["spawn"] = FirstPlace }).ToArray();
+        later[0].Insert(1, "objective", "Story/" + Quests.PathOf(door["back"]));
         return book.AddAsset("WayBack", "QuestAndSceneData", new()
         {
-            ["value"] = new JsonArray([.. later]),
+            ["value"] = new JsonArray(later),
             ["default"] = new JsonObject { ["scene"] = book.FindScene(door["to"]), ["spawn"] = Arrival(door["spawn"], book) },
         });
     }

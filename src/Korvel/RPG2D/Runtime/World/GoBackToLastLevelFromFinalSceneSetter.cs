@@ -18,8 +18,6 @@ public sealed class GoBackToLastLevelFromFinalSceneSetter : Component
 
     protected override void OnStarted()
     {
-        // The last quest ends in this scene.
-        _questSavedData.OnQuestCompleted.Subscribe(_ => OverrideScene()).AddTo(this);
         if (_delayFrameBeforeSetting > 0)
             After.Frames(_delayFrameBeforeSetting).Subscribe(_ => OverrideScene()).AddTo(this);
         else
