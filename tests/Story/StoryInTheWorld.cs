@@ -1,5 +1,6 @@
 using Dialogue;
 using Quest;
+using Tools;
 using RPG2D;
 using Tools2D;
 using Tutorial;
@@ -105,6 +106,33 @@ public sealed class StoryInTheWorld : GameTest
         Assert.EndsWith("(1/3)", Task());
 
         static string Task() => Scenes.Find<CurrentObjectiveDisplayView>()!.Get<Label>()!.Text;
+    }
+
+    [Fact]
+    public void The_mark_above_a_teacher_follows_the_language()
+    {
+        Assert.Equal("Under the bus clock, <space=0.5em>(12 words)", Mark());
+        LanguageOptions.Instance.Language.Value = "fr";
+        Seconds(0.1);
+        Assert.Equal("Sous l'horloge des bus, <space=0.5em>(12 mots)", Mark());
+
+        static string Mark() => string.Join(", ", Scenes.Find<LessonTitleText>()!.Object.Parent!.GetAllBelow<Label>().Select(static label => label.Text));
+    }
+
+    [Fact]
+    public void Whoever_leaves_the_last_platform_too_early_is_still_where_the_story_goes_on()
+    {
+        var quest = Assets.Load<Quest.Quest>("Story/Quests/mie");
+        foreach (var deed in quest.GetObjectives().TakeWhile(static objective => objective.Key != "mie.tellGirl"))
+            _quests.CompleteObjective(quest, deed, autoSwitchToQuest: false);
+        _quests.CompleteObjective(Assets.Load<Quest.Quest>("Story/Quests/hinase"), Assets.Load<QuestObjective>("Story/Quests/hinase/buySalt"), autoSwitchToQuest: false);
+        Scenes.Load("Scenes/nightPlatform_platform");
+        Seconds(8);
+        Leave();
+        Approach("door/exit");
+        Hold(Key.Up);
+        Seconds(5);
+        Assert.Equal("ise_river", Scenes.Active.Name);
     }
 
     [Fact]

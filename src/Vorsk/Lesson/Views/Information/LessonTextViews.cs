@@ -108,7 +108,7 @@ public sealed class LessonIndicatorTextView : BasicText
     protected override void OnCreated()
     {
         base.OnCreated();
-        this.ListenAbove<LessonData>().WhereNotNull().Subscribe(lesson => SetText(GetText(lesson))).AddTo(this);
+        this.ListenAbove<LessonData>().WhereNotNull().AgainInNewLanguage().Subscribe(lesson => SetText(GetText(lesson))).AddTo(this);
     }
 
     private string GetText(LessonData lesson) =>
