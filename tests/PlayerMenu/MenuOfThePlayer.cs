@@ -83,6 +83,21 @@ public sealed class MenuOfThePlayer : LearnerTest
     }
 
     [Fact]
+    public void Words_stay_mastered_while_they_are_due_again()
+    {
+        Learn(1);
+        for (var days = 1; days <= 32; days *= 2)
+        {
+            AnswerWaitingWords(static _ => true);
+            ComeBackAfter(TimeSpan.FromDays(days));
+        }
+
+        Assert.Equal(Reviews.Count, Reviews.ToReviewNow.Value.Waiting);
+        Open("Statistics");
+        Assert.Equal($"{Reviews.Count}", Scenes.Find<MasteredWordsCountView>()!.Get<Label>()!.Text);
+    }
+
+    [Fact]
     public void Days_in_a_row_begin_anew_after_a_day_away()
     {
         foreach (var (daysAway, inARow) in new[] { (1, "2"), (1, "3"), (2, "1 (best: 3)") })

@@ -69,7 +69,7 @@ public sealed class MasteredWordsCountView : PlayerTotalView
 {
     [Authored] private LearningWordsSaveDataHolder _wordsWithDueDate = null!;
 
-    protected override string GetText() => $"{_wordsWithDueDate.GetElementsCount(LearningStatus.Mastered, allowOverlap: false)}";
+    protected override string GetText() => $"{_wordsWithDueDate.GetElementsCount(LearningStatus.Mastered, allowOverlap: true)}";
 }
 
 public sealed class MedalCountView : PlayerTotalView
