@@ -137,11 +137,12 @@ public sealed class ReviewsInTheGame : LearnerTest
         ClickOn("Book");
         ClickOn("ReviewsTab");
         Assert.Contains("Next review in 10s", Texts);
-        Seconds(3);
+        Calendar.Now += TimeSpan.FromSeconds(3);
+        Seconds(1.1);
         Assert.Contains("Next review in 7s", Texts);
 
-        Calendar.Now += TimeSpan.FromSeconds(12);
-        Seconds(9);
+        Calendar.Now += TimeSpan.FromSeconds(8);
+        Seconds(1.1);
         Assert.Contains($"{Reviews.Count} words wait for you today.", Texts);
     }
 

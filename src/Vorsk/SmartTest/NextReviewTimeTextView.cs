@@ -16,17 +16,20 @@ public sealed class NextReviewTimeTextView : BasicText
         : new LocalizedString(moreDue == 1 ? "Review/OneMoreDue" : "Review/MoreDue").Replace("#VALUE", moreDue.ToCultureString());
 
     protected override void OnEnabled() => _wordsDueDate.ToReviewNow
-        .Select(static now => now.Next is { } next ? CountDown(next - Time.UtcNow) : Observable.Return(now.Waiting > 0 ? "" : GetText(now.MoreDue)))
+        .Select(static now => now.Next is { } next ? CountDown(next) : Observable.Return(now.Waiting > 0 ? "" : GetText(now.MoreDue)))
         .Switch()
         .Subscribe(SetText)
         .AddToEnabled(this);
 
-    private static Observable<string> CountDown(TimeSpan duration)
+    /// <summary>Goes by the calendar, because game time stands still while the computer sleeps.</summary>
+    private static Observable<string> CountDown(DateTime due)
     {
+        var duration = due - Time.UtcNow;
         var step = duration.TotalMinutes <= 60 ? TimeSpan.FromSeconds(1) : duration.TotalHours <= 24 ? TimeSpan.FromMinutes(1) : TimeSpan.FromHours(1);
-        return Observable.Interval(step)
-            .Select((_, index) => duration - (index + 1) * step)
+        return Observable.Interval(TimeSpan.FromSeconds(1), Time.UnscaledClock)
+            .Select(_ => duration - Math.Round((duration - (due - Time.UtcNow)) / step) * step)
             .Prepend(duration)
+            .DistinctUntilChanged()
             .TakeWhile(static left => left >= TimeSpan.Zero)
             .Select(GetText);
     }
