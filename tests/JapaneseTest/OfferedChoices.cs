@@ -41,7 +41,7 @@ public sealed class OfferedChoices : QuestionTest
         foreach (var row in Assets.Load<Table>("Tables/also_right").Rows)
             if (row.Key.Split('/') is [var key, var answer])
                 Assert.True(
-                    Word(key) is { } word && (word.ConjugableEntry?.ConjugatedFormsDict.Values ?? Enumerable.Empty<JapaneseWord>()).Append(word.Word).Any(form => form.Reading == answer)
+                    Word(key) is { } word && (word.ConjugableEntry?.ConjugatedFormsDict.Values ?? Enumerable.Empty<JapaneseWord>()).Append(word.Word).Any(form => form.Reading == answer || form.Word == answer)
                     || Array.Find(Sentences, sentence => sentence.Key == key)?.Sentence.GetBlocks().Any(block => block.GetJapaneseWord(Dictionaries, useCache: true)?.Reading == answer) == true
                     && Listed(row.Key).All(_writings.Contains), row.Key);
     }
@@ -73,7 +73,7 @@ public sealed class OfferedChoices : QuestionTest
         var (entry, word) = ((DictionaryEntry)question.Topic, question.JapaneseWord);
         return question switch
         {
-            KanjiFromReadingMultipleChoiceQuestion => _writings[word.Reading].Contains(choice),
+            KanjiFromReadingMultipleChoiceQuestion => _writings[word.Reading].Contains(choice) || Listed($"{entry.Key}/{word.Word}").Contains(choice),
             WordReadingMultipleChoiceQuestion or WordReadingWithoutExempleMultipleChoiceQuestion or WordReadingAmongOtherWordsMultipleChoiceQuestion =>
                 _readings[word.Word].Contains(choice),
             KatakanaFromReadingMultipleChoiceQuestion => false,

@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 /// <summary>
 /// The choices that a teacher would accept too, so that no question offers them as wrong. A row is for the answer of one gap in a sentence
 /// (<c>110/で</c>), for a word wherever it is asked by its meaning (<c>K00585/おさけ</c>), or for its picture (<c>K00444</c>); answers and
-/// choices are written as they are read.
+/// choices are written as they are read. Only a row for a writing (<c>K00439/暖かい</c>) lists other writings.
 /// </summary>
 public sealed partial class AlsoRightChoices : DataAsset, ICheckedContent
 {

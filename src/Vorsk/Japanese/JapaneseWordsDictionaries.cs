@@ -26,9 +26,12 @@ public sealed class JapaneseWordsDictionaries : DataAsset
     public HashSet<string> GetReadingsOf(IJapaneseWordWithMeaning word) =>
         [.. GetWordsInFormOf(word).Where(other => other.Word == word.Word).SelectMany(static other => other.Readings)];
 
-    /// <summary>How else the word may be written where nothing but its reading is seen: 早い for 速い.</summary>
+    /// <summary>How else the word may be written where nothing but its reading is seen: 早い for 速い, and 温かい for 暖かい.</summary>
     public HashSet<string> GetWritingsOf(IJapaneseWordWithMeaning word) =>
-        [.. GetWordsInFormOf(word).Where(other => other.Readings.Contains(word.Reading)).Select(static other => other.Word)];
+    [
+        .. GetWordsInFormOf(word).Where(other => other.Readings.Contains(word.Reading)).Select(static other => other.Word),
+        .. _alsoRight.OfMeaning((word as ConjugatedEntry)?.WordDictionaryKey ?? word.Key, word.Word),
+    ];
 
     /// <summary>The words that can't be told from this one where nothing but its writing in one form is seen: after 降りました, both 降りる and 降る.</summary>
     public IEnumerable<ConjugableEntry> GetWordsWrittenLike(ConjugableEntry word, ConjugationFormData form) =>
