@@ -177,11 +177,16 @@ public sealed class QuestionsAboutWords : QuestionTest
     [InlineData("K00191", "191", "おいしい", "おいしいです", true)]
     [InlineData("K00095", "95", "しずか", "しずかな", true)]
     [InlineData("K00003", "3", "こんにちは", "おはようございます", true)]
+    [InlineData("K00592", "592", "たべもの", "りょうり", true)]
+    [InlineData("K00301", "301", "とまりました", "とめました", true)]
+    [InlineData("K00595", null, "あげます", "あげる", true)]
+    [InlineData("K00138", null, "つきます", "とうちゃくする", true)]
+    [InlineData("K00138", "138", "つきます", "つく", false)]
     [InlineData("K00237", "237", "りょうり", "おさら", false)]
     [InlineData("K00116", "124", "この", "その", false)]
-    public void Another_word_of_that_meaning_is_neither_right_nor_wrong(string word, string sentence, string expected, string other, bool isSameMeaning)
+    public void Another_word_of_that_meaning_is_neither_right_nor_wrong(string word, string? sentence, string expected, string other, bool isSameMeaning)
     {
-        var answer = (OpenQuestionAnswer)Ask(word, sentence, WordReadingFromMeaningOpen)!.Answer;
+        var answer = (OpenQuestionAnswer)Ask(word, sentence, WordReadingFromMeaningOpen, WordReadingFromMeaningOpenWithoutExempleSentence)!.Answer;
 
         Assert.True(answer.IsCorrect(expected) && !answer.IsOtherWord(expected));
         Assert.Equal((isSameMeaning, false), (answer.IsOtherWord(other), answer.IsCorrect(other)));

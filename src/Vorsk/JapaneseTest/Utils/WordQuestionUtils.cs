@@ -39,8 +39,8 @@ public static class WordQuestionUtils
     }
 
     /// <summary>
-    /// How other words of the same meaning are read: its synonyms, those that the table lists for the word, and an adjective with です. No
-    /// question offers them as wrong, and writing one costs nothing.
+    /// How other words of the same meaning are read: its synonyms, those that the table lists for the word, and, where no form is asked for, an
+    /// adjective with です and the polite or dictionary form of a verb. No question offers them as wrong, and writing one costs nothing.
     /// </summary>
     /// <param name="sentence">If given, the other words are in the form that it asks for.</param>
     public static string[] GetOtherWords(DictionaryEntry entry, ExempleSentence? sentence, JapaneseWordsDictionaries dictionaries)
@@ -48,13 +48,22 @@ public static class WordQuestionUtils
         var asked = sentence?.Sentence.GetSentenceWord(entry, dictionaries) ?? entry;
         return
         [
-            .. entry.SynonymKeys.Select(dictionaries.GetDictionaryEntry).OfType<DictionaryEntry>()
-                .SelectMany(synonym => synonym.InFormOf(asked).Readings)
-                .Union(dictionaries.AlsoRight.OfMeaning(entry.EquivalentWordKey ?? entry.Key, asked.Reading))
+            .. GetFormsOfSameMeaning(asked)
+                .SelectMany(form => entry.SynonymKeys.Select(dictionaries.GetDictionaryEntry).OfType<DictionaryEntry>()
+                    .SelectMany(synonym => synonym.InFormOf(form).Readings)
+                    .Concat(dictionaries.AlsoRight.OfMeaning(entry.EquivalentWordKey ?? entry.Key, form.Reading))
+                    .Concat(form.Readings))
                 .Union(asked.Reading == entry.Reading ? GetAdjectiveWithEnding(entry) : [])
                 .Where(reading => reading != asked.Reading),
         ];
     }
+
+    /// <summary>A verb for which no form is asked is taught in its polite form first, and later in its dictionary form.</summary>
+    private static IEnumerable<IJapaneseWordWithMeaning> GetFormsOfSameMeaning(IJapaneseWordWithMeaning asked) =>
+        asked is DictionaryEntry { IsAlreadyConjugated: false, ConjugableEntry: { Type.Key: "verb" } verb }
+            ? new[] { ConjugatedFormTagConstants.GetDictionaryFormTag(), ConjugatedFormTagConstants.GetPresentPoliteAffirmativeTag(isVerb: true) }
+                .Select(verb.GetConjugatedWord).OfType<ConjugatedEntry>()
+            : [asked];
 
     /// <summary>An adjective alone means the same as with です or な. Where a certain form is asked, its name stands below the meaning.</summary>
     private static IEnumerable<string> GetAdjectiveWithEnding(DictionaryEntry entry)
