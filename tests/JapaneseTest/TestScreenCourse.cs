@@ -116,7 +116,11 @@ public sealed class TestScreenCourse : GameTest
     [InlineData("たべ", "TABEMASU", "た+ べ+ ま- す-")]
     [InlineData("ねこ", "nekoo", "ね+ こ+")]
     [InlineData("ほん", "honnn", "ほ+ ん+")]
-    public void Typing_that_goes_on_beyond_the_cells_meant_another_word(string expected, string letters, string corrected)
+    [InlineData("すし", "sushio", "す+ し+")]
+    [InlineData("カメラ", "kamerae", "カ+ メ+ ラ+")]
+    [InlineData("たべ", "taberu", "た+ べ+ る-")]
+    [InlineData("あお", "aoi", "あ+ お+ い-")]
+    public void Typing_that_goes_on_beyond_the_cells_counts_if_it_makes_another_word(string expected, string letters, string corrected)
     {
         Run(new Written(expected));
         Type(letters);

@@ -1,4 +1,5 @@
 using Japanese;
+using Tarnwick;
 using Tools;
 
 /// <summary>Finds words of every kind: those of the dictionary, their conjugated forms and the names of characters.</summary>
@@ -37,6 +38,11 @@ public sealed class JapaneseWordsDictionaries : DataAsset
     public IEnumerable<ConjugableEntry> GetWordsWrittenLike(ConjugableEntry word, ConjugationFormData form) =>
         _wordDictionary.GetValues().Select(static entry => entry.ConjugableEntry).OfType<ConjugableEntry>()
             .Where(other => other.GetConjugatedWord(form)?.Word == word.GetConjugatedWord(form)?.Word);
+
+    /// <summary>True if a word is read so, in whichever form and kana.</summary>
+    public bool HasReading(string kana) => _wordDictionary.GetValues()
+        .SelectMany(static entry => (entry.ConjugableEntry?.ConjugatedFormsDict.Values ?? Enumerable.Empty<JapaneseWord>()).Append(entry.Word))
+        .Any(word => Array.Exists(word.Readings, reading => KanaTools.KatakanaToHiragana(reading) == KanaTools.KatakanaToHiragana(kana)));
 
     private IEnumerable<JapaneseWord> GetWordsInFormOf(IJapaneseWordWithMeaning word) => _wordDictionary.GetValues().Select(entry => entry.InFormOf(word));
 }

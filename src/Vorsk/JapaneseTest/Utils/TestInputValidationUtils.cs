@@ -6,21 +6,19 @@ using Japanese;
 public static class TestInputValidationUtils
 {
     /// <summary>
-    /// Takes the text that the player submits on a keyboard, in lessons and tests alike. Typing that went on beyond the limit meant another
-    /// word: たべます isn't たべ. Returns null for a word of the same meaning, which isn't judged.
+    /// Takes the text that the player submits on a keyboard, in lessons and tests alike. Returns null for a word of the same meaning, which
+    /// isn't judged.
     /// </summary>
     /// <param name="showExpectedWord">Shows the expected word if the text is another one of the same meaning.</param>
-    public static string? TakeAnswer(VirtualKeyboardInputData keyboard, string input, Func<string, bool> showExpectedWord)
+    public static string? TakeAnswer(VirtualKeyboardInputData keyboard, string input, OpenQuestionAnswer expected, Func<string, bool> showExpectedWord)
     {
         var shown = InputSafePostProcess(input, charLimit: 0);
         var excess = ReadLetters(keyboard.Excess);
-        var whole = shown + (shown.IsFullKatakana() ? excess.ToKatakana() : excess);
-        // Pressing the last key twice writes no other word.
-        string[] answers = excess.Length < 2 && shown.GetRomanji().EndsWith(excess.GetRomanji(), StringComparison.Ordinal) ? [whole, shown] : [whole];
-        var isOtherWord = answers.Any(showExpectedWord);
+        var answer = LeaveOutSlip(shown + (shown.IsFullKatakana() ? excess.ToKatakana() : excess), expected, keyboard.MarkedPlaces.Value);
+        var isOtherWord = showExpectedWord(answer);
         // Empty cells invite the player to write the expected word.
-        keyboard.SetValue(isOtherWord ? "" : answers[^1], appendCarret: isOtherWord, fromInputField: false);
-        return isOtherWord ? null : answers[^1];
+        keyboard.SetValue(isOtherWord ? "" : answer, appendCarret: isOtherWord, fromInputField: false);
+        return isOtherWord ? null : answer;
     }
 
     /// <summary>Cuts the input to the limit (0 for no limit) and turns a trailing n into ん or ン.</summary>
@@ -30,6 +28,20 @@ public static class TestInputValidationUtils
         if (charLimit > 0 && input?.Length > charLimit)
             input = input[..charLimit];
         return input is [.., 'n' or 'N'] ? input[..^1] + (input[0].IsHiragana() ? 'ん' : 'ン') : input;
+    }
+
+    /// <summary>
+    /// Typing that went on beyond the cells counts only if it made another word or form, as たべます for たべ, or added one, as ごふん for ご.
+    /// すしお is すし and a slip.
+    /// </summary>
+    private static string LeaveOutSlip(string text, OpenQuestionAnswer expected, int cells)
+    {
+        var word = expected.CorrectAnswers.Concat(expected.OtherWords)
+            .Where(word => cells > 0 && word.Length >= cells && text.StartsWith(word, StringComparison.Ordinal))
+            .MaxBy(static word => word.Length);
+        return word == null || IsWord(text) || text.Length > word.Length + 1 && IsWord(text[word.Length..]) ? text : word;
+
+        static bool IsWord(string kana) => JapaneseWordsDictionariesSingletonContainer.Instance.Data?.HasReading(kana) == true;
     }
 
     /// <summary>

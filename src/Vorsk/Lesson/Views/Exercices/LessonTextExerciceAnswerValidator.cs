@@ -19,7 +19,7 @@ public sealed class LessonTextExerciceAnswerValidator : Component
     private void OnInputValidated(string input)
     {
         if (_data.CurrentExercice.Value is not TextAnswerBasedExercice exercice
-            || TestInputValidationUtils.TakeAnswer(_virtualKeyboard, input, exercice.ShowExpectedWord) is not { } answer)
+            || TestInputValidationUtils.TakeAnswer(_virtualKeyboard, input, exercice.Expected, exercice.ShowExpectedWord) is not { } answer)
             return;
 
         var isRight = exercice.SetAnswer(answer);

@@ -8,7 +8,8 @@ public sealed class OpenQuestionWithKeyboardValidationHandler : Component
 
     public void OnAnswerValidated(string answer)
     {
-        if (TestInputValidationUtils.TakeAnswer(_keyboardData, answer, _testData.ShowExpectedWord) is { } text)
+        if (_testData.CurrentQuestion.Value?.Answer is OpenQuestionAnswer expected
+            && TestInputValidationUtils.TakeAnswer(_keyboardData, answer, expected, _testData.ShowExpectedWord) is { } text)
             _testData.AnswerCurrentQuestion(text, waitBeforeGoingToNextQuestion: false);
     }
 
