@@ -291,6 +291,34 @@ public sealed class DisturbedTransfers : OnlineTest
         Assert.Equal(("at home", slot, false), (Progress, Slot, Directory.Exists(area)));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_file_that_cannot_be_read_is_replaced_by_its_backup(bool isLinked)
+    {
+        NewGame("home");
+        if (isLinked)
+            Link();
+        Progress = "at home";
+        var file = Assets.Load<CharacterNameSavedDataHolder>("Saves/RivalName").GetFullPath(Slot);
+        Assert.True(Quit());
+
+        Continue("home", whileOff: () =>
+        {
+            // Nobody can read a link to itself, not even an administrator.
+            File.Delete(file);
+            File.CreateSymbolicLink(file, file);
+        });
+        Assert.Equal(("at home", "takamatsu_square"), (Progress, Scenes.Active.Name));
+        Assert.Empty(Errors);
+        Assert.True(Quit());
+        if (isLinked)
+        {
+            Restore("laptop");
+            Assert.Equal("at home", Progress);
+        }
+    }
+
     private static string? ProgressOnDisk() => Assets.Load<CharacterNameSavedDataHolder>("Saves/RivalName").ReadName(Slot, null);
 
     private static void Download()

@@ -65,6 +65,19 @@ public static class Files
         Write(path, [.. encoding.Preamble, .. encoding.GetBytes(text)]);
     }
 
+    /// <summary>The content of a file; null when the device can't read it.</summary>
+    public static byte[]? TryRead(string path)
+    {
+        try
+        {
+            return File.ReadAllBytes(path);
+        }
+        catch (Exception fault) when (IsDeviceFault(fault))
+        {
+            return null;
+        }
+    }
+
     public static DateTime LastWrite(string path) => File.GetLastWriteTimeUtc(path);
 
     /// <summary>True for I/O and access errors, as opposed to bugs in the program.</summary>

@@ -21,7 +21,7 @@ public static class UnreadableFiles
         if (Found.Count == 0 || !Found.Contains(path = Files.Normalise(path)))
             return;
 
-        if (File.Exists(path))
+        if (Path.Exists(path))
             Copy(path);
         Found.Remove(path);
     }
@@ -30,11 +30,15 @@ public static class UnreadableFiles
     {
         var first = $"{Files.DataFolder}/Unreadable/{PathFromSlot(path)}";
         var copy = first;
-        for (var number = 2; File.Exists(copy); number++)
+        for (var number = 2; Path.Exists(copy); number++)
             copy = $"{first}.{number}";
 
         Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
-        Files.Write(copy, File.ReadAllBytes(path));
+        if (Files.TryRead(path) is { } content)
+            Files.Write(copy, content);
+        else
+            // What the device can't read can still be moved.
+            Directory.Move(path, copy);
     }
 
     /// <summary>The slot's name followed by the file's path within it.</summary>

@@ -52,10 +52,12 @@ public abstract partial class BaseCloudSaveData
         {
             using var checksum = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
             foreach (var path in paths)
-            {
-                checksum.AppendData(Encoding.UTF8.GetBytes(path[slot.Length..]));
-                checksum.AppendData(File.ReadAllBytes(path));
-            }
+                // What can't be read is left out: the load then replaces it by its backup.
+                if (Files.TryRead(path) is { } content)
+                {
+                    checksum.AppendData(Encoding.UTF8.GetBytes(path[slot.Length..]));
+                    checksum.AppendData(content);
+                }
 
             return Convert.ToHexStringLower(checksum.GetHashAndReset().AsSpan(0, 16));
         }
