@@ -140,8 +140,12 @@ public sealed class TwoDevices : OnlineTest
         Assert.True(Cloud.IsInConflict);
     }
 
-    [Fact]
-    public void A_device_that_only_stood_open_neither_asks_nor_uploads()
+    [Theory]
+    [InlineData("a few steps")]
+    [InlineData("a walk through a door")]
+    [InlineData("a lesson that was only opened")]
+    [InlineData("files of other programs")]
+    public void A_device_on_which_nothing_was_reached_neither_asks_nor_uploads(string deed)
     {
         NewGame("home");
         Link();
@@ -157,12 +161,8 @@ public sealed class TwoDevices : OnlineTest
         CloudCopy = before;
         Continue("laptop");
         CloudCopy = after;
-        var place = Scenes.FindTagged("Player")!.Transform.Position;
-        Hold(Key.Left);
-        Seconds(2);
-        Release(Key.Left);
+        Do(deed);
         Seconds(60);
-        Assert.NotEqual(place, Scenes.FindTagged("Player")!.Transform.Position);
         Assert.True(Quit());
         Assert.Equal(after, CloudCopy);
 
@@ -204,18 +204,17 @@ public sealed class TwoDevices : OnlineTest
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_walk_on_another_device_stops_no_progress(bool isKilled)
+    [InlineData("a few steps", false)]
+    [InlineData("a few steps", true)]
+    [InlineData("a walk through a door", false)]
+    public void A_walk_on_another_device_stops_no_progress(string walk, bool isKilled)
     {
         NewGame("home");
         Link();
         Assert.True(Quit());
         var before = CloudCopy;
         Restore("laptop");
-        Hold(Key.Left);
-        Seconds(2);
-        Release(Key.Left);
+        Do(walk);
         Assert.True(Quit());
         var after = CloudCopy;
         Assert.NotEqual(before, after);
@@ -387,6 +386,37 @@ public sealed class TwoDevices : OnlineTest
         WaitForScene();
         Assert.Equal(("mine", 2), (Progress, SaveManager.Instance.GetSaveSlotNumber()));
         Assert.DoesNotContain("GET", Backend.Requests);
+    }
+
+    /// <summary>Does something that brings the player no further.</summary>
+    private static void Do(string deed)
+    {
+        switch (deed)
+        {
+            case "a few steps":
+                var place = Scenes.FindTagged("Player")!.Transform.Position;
+                Hold(Key.Left);
+                Seconds(2);
+                Release(Key.Left);
+                Assert.NotEqual(place, Scenes.FindTagged("Player")!.Transform.Position);
+                break;
+            case "a walk through a door":
+                Scenes.FindAll<SceneTeleporter>().First(static door => door.Object.Parent?.Name == "arcade").Trigger();
+                WaitForScene();
+                Assert.Equal("takamatsu_arcade", Scenes.Active.Name);
+                break;
+            case "a lesson that was only opened":
+                LessonManager.Instance.StartLesson(Assets.Load<LessonData>("Lessons/p1g1"));
+                Seconds(2);
+                Assets.Load<UIFlow.UIScreen>("Screens/Lesson").Close();
+                Seconds(1);
+                Assert.True(Assets.Load<LessonsSavedDataHolder>("Saves/Lessons").IsLessonStarted("p1g1"));
+                break;
+            default:
+                File.WriteAllText($"{Slot}/.DS_Store", "icons");
+                File.WriteAllText($"{Slot}/quests.data.new", "half of them");
+                break;
+        }
     }
 
     /// <summary>The home device plays first, and offline, so its files are older than the laptop's upload.</summary>

@@ -56,8 +56,11 @@ public sealed class LessonsSavedDataHolder : JsonBasedSaveData<SerializableLesso
             return;
         }
 
-        _runningLessons[lesson.Key] = new LessonSavedData(lesson.Key, sequence.GetFinishedCount(), sequence.Count);
-        Save();
+        var (before, now) = (GetNotCompletedLesson(lesson.Key), new LessonSavedData(lesson.Key, sequence.GetFinishedCount(), sequence.Count));
+        _runningLessons[lesson.Key] = now;
+        // A lesson that was only opened is no progress: it waits for the next save.
+        if (now.NStepFinished > (before?.NStepFinished ?? 0))
+            Save();
     }
 
     protected override void ClearContent()

@@ -73,7 +73,7 @@ public abstract partial class BaseCloudSaveData
     private bool IsProgress(string path) => !_filesWithoutProgress.Contains(Path.GetFileName(path));
 
     /// <summary>The files of the slot that can hold news.</summary>
-    private IEnumerable<string> Records(string slot) => Directory.EnumerateFiles(slot, "*", SearchOption.AllDirectories)
+    private IEnumerable<string> Records(string slot) => Directory.EnumerateFiles(slot, $"*{Extension}", SearchOption.AllDirectories)
         .Select(static path => path.Replace('\\', '/'))
         .Where(path => !path.StartsWith($"{slot}/{SlotBackup.Folder}/", StringComparison.Ordinal) && !_filesWithoutNews.Contains(Path.GetFileName(path)));
 }
