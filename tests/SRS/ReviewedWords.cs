@@ -172,6 +172,40 @@ public sealed class ReviewedWords : SaveTest
         _calendar.Now += TimeSpan.FromDays(1.5);
         _reviews.Load(Slot);
         Assert.Equal([TimeSpan.FromDays(-0.5), TimeSpan.FromDays(0.5)], _reviews.GetAll().Select(static word => word.ReviewDeadline));
+
+        // The next review of a word puts its dates right in the slot.
+        _reviews.NotifySuccess(Other, isSuccess: true, save: true);
+        _calendar.Now += TimeSpan.FromDays(1);
+        _reviews.Load(Slot);
+        Assert.Equal([TimeSpan.FromDays(1), TimeSpan.FromDays(-0.5)], _reviews.GetAll().Select(static word => word.ReviewDeadline));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_clock_that_is_years_behind_makes_nothing_due_and_changes_no_date(bool isPutRightDuringTheGame)
+    {
+        foreach (var key in (string[])[Word, Word, Word, Neighbour])
+        {
+            _reviews.NotifySuccess(key, isSuccess: true, save: true);
+            _calendar.Now += TimeSpan.FromDays(5);
+        }
+
+        var (now, stored) = (_calendar.Now, File.ReadAllText(FileInSlot("D/d_1.data")));
+        TimeSpan[] deadlines = [.. _reviews.GetAll().Select(static word => word.ReviewDeadline)];
+        _calendar.Now = new DateTime(2015, 1, 1);
+        _reviews.Load(Slot);
+        Assert.Equal(0, _reviews.ToReviewNow.Value.Waiting);
+        _reviews.NotifySuccess(Word, isSuccess: true, save: true);
+        _reviews.NotifySuccess(Other, isSuccess: true, save: true);
+        Assert.Equal(stored, File.ReadAllText(FileInSlot("D/d_1.data")));
+
+        _calendar.Now = now;
+        if (isPutRightDuringTheGame)
+            _reviews.RefreshWordsToReviewTodayIfNeeded();
+        else
+            _reviews.Load(Slot);
+        Assert.Equal(deadlines, new[] { Word, Neighbour }.Select(key => _reviews.Get(key)!.ReviewDeadline));
     }
 
     [Fact]

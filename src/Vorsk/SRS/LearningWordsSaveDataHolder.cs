@@ -33,6 +33,8 @@ public sealed partial class LearningWordsSaveDataHolder : BasicSaveData
     private readonly ReactiveValue<ReviewsNow> _toReviewNow = new();
     private WordsToReviewToday? _wordsToReviewToday;
     private bool _advicePopupShownToday;
+    /// <summary>What counts as the date of reviews that have an impossible one: when the slot was first loaded with such dates.</summary>
+    private DateTime _dateOfMisdated;
 
     /// <summary>The key of each word that is added or reviewed.</summary>
     public Observable<string> OnDueDateChanged => _onDueDateChanged;
@@ -185,6 +187,9 @@ public sealed partial class LearningWordsSaveDataHolder : BasicSaveData
         if (!IsInitialized())
             return;
 
+        for (var i = 0; i < _words.Count; i++)
+            if (_words.GetAt(i).Value.WithPossibleDates() is { } corrected)
+                _words.SetAt(i, corrected);
         if (_wordsToReviewToday?.Time.IsToday() != true)
             _advicePopupShownToday = false;
         var today = _wordsToReviewToday is { } list && !IsOver(list) ? list : new WordsToReviewToday(Time.LocalNow, []);
@@ -234,24 +239,19 @@ public sealed partial class LearningWordsSaveDataHolder : BasicSaveData
     protected override void LoadProcess(string saveFolder)
     {
         (_wordsToReviewToday, _advicePopupShownToday) = (null, false);
-        foreach (var file in FindFiles(GetWordsFolder(saveFolder)))
+        var files = FindFiles(GetWordsFolder(saveFolder));
+        (_wordsToReviewToday, _advicePopupShownToday, var dateOfMisdated) = Read(
+            GetDailyFile(saveFolder), static (SerializableDailyCheckData data) => (WordsToReviewToday.FromSerializableData(data), data.W, data.GetDateOfMisdated()));
+        _dateOfMisdated = dateOfMisdated < Time.UtcNow ? dateOfMisdated.Value : Time.UtcNow;
+        foreach (var file in files)
             foreach (var (record, word) in Read(file, (SerializableWordsWithDueDate data) => ToWords(data)) ?? [])
                 if (!_wordDictionary.Contains(record.K))
                     _unknownWords.Add(record);
                 else
-                {
                     _words[word.Key] = word;
-                    if (!record.HasPossibleDates())
-                        MarkAsDirty(word.Key);
-                }
 
-        (_wordsToReviewToday, _advicePopupShownToday) = Read(
-            GetDailyFile(saveFolder), static (SerializableDailyCheckData data) => (WordsToReviewToday.FromSerializableData(data), data.W));
         RecordAnswersOfKilledTest(saveFolder);
         RefreshWordsToReviewTodayIfNeeded();
-        // Corrected dates are written at once. Else they would be corrected to a later date at each start, and their words never be due.
-        if (_dirtyFiles.Count > 0)
-            Save();
         _initDone.OnNext(default);
     }
 
@@ -299,7 +299,7 @@ public sealed partial class LearningWordsSaveDataHolder : BasicSaveData
     }
 
     private (SerializableWordWithDueDate Record, WordToLearn Word)[] ToWords(SerializableWordsWithDueDate data) =>
-        [.. (data.W ?? []).OfType<SerializableWordWithDueDate>().Where(entry => IsImpactedByDueDate(entry.K)).Select(entry => (entry, WordToLearn.FromSerializableData(entry, _srsData)))];
+        [.. (data.W ?? []).OfType<SerializableWordWithDueDate>().Where(entry => IsImpactedByDueDate(entry.K)).Select(entry => (entry, WordToLearn.FromSerializableData(entry, _srsData, _dateOfMisdated)))];
 
     private T? Read<T>(string path) where T : class => Read(path, static (T data) => data);
 
@@ -324,6 +324,7 @@ public sealed partial class LearningWordsSaveDataHolder : BasicSaveData
     {
         var data = _wordsToReviewToday?.ToSerializableData() ?? new SerializableDailyCheckData();
         data.W = _advicePopupShownToday;
+        data.M = _words.Values.Any(static word => word.IsMisdated) ? _dateOfMisdated.ToSeconds() : null;
         return data;
     }
 

@@ -12,6 +12,8 @@ public sealed class WordToLearn
     private readonly List<WordDailyRecord> _reviewHistory;
     /// <summary>Makes a new word due when it is discovered.</summary>
     private readonly WordDailyRecord _beforeFirstReview;
+    /// <summary>The word's record in the slot if that has impossible dates. It stays there until the next review.</summary>
+    private SerializableWordWithDueDate? _misdated;
     private bool _recentlyReviewed;
 
     /// <summary>A word that the player discovers now.</summary>
@@ -45,6 +47,9 @@ public sealed class WordToLearn
 
     public bool IsNew() => HistoryCount == 0;
 
+    /// <summary>True if the slot dates something before 1970 or in the future, because of a wrong clock or a damaged file.</summary>
+    public bool IsMisdated => _misdated != null;
+
     /// <summary>Records a review, made now or at the given time, if the word was due then.</summary>
     public bool AddReview(bool success, DateTime? date = null)
     {
@@ -53,6 +58,7 @@ public sealed class WordToLearn
             return false;
 
         _reviewHistory.Add(NextReview(date ?? Time.UtcNow, success, GetLastHistoryElement().ReviewDelaySec, _srs));
+        _misdated = null;
         return true;
     }
 
@@ -126,8 +132,11 @@ public sealed class WordToLearn
         return status;
     }
 
+    /// <summary>The word with the dates of the slot, if it was read by a wrong clock that has been put right.</summary>
+    public WordToLearn? WithPossibleDates() => _misdated?.HasPossibleDates() == true ? FromSerializableData(_misdated, _srs) : null;
+
     /// <summary>The delays are not stored: they are recomputed from the successes.</summary>
-    public SerializableWordWithDueDate ToSerializableData() => new()
+    public SerializableWordWithDueDate ToSerializableData() => _misdated ?? new()
     {
         K = Key,
         I = DiscoveredDate.ToSeconds(),
@@ -135,23 +144,24 @@ public sealed class WordToLearn
         S = [.. _reviewHistory.Select(static review => review.Success)],
     };
 
-    public static WordToLearn FromSerializableData(SerializableWordWithDueDate entry, SRSData srs)
+    /// <param name="dateOfMisdated">What counts as the date of reviews that have an impossible one, if not now.</param>
+    public static WordToLearn FromSerializableData(SerializableWordWithDueDate entry, SRSData srs, DateTime? dateOfMisdated = null)
     {
-        // What a wrong clock or a damaged file dates before 1970 or in the future counts as made now.
-        var (earliest, now) = (DateTime.UnixEpoch.ToSeconds(), Time.UtcNow.ToSeconds());
-        var discovered = entry.I >= earliest && entry.I <= now ? entry.I : Math.Clamp(now - (entry.T?.LastOrDefault() ?? 0), earliest, now);
+        var isMisdated = !entry.HasPossibleDates();
+        var (earliest, latest) = (DateTime.UnixEpoch.ToSeconds(), (isMisdated && dateOfMisdated is { } date ? date : Time.UtcNow).ToSeconds());
+        var discovered = entry.I >= earliest && entry.I <= latest ? entry.I : Math.Clamp(latest - (entry.T?.LastOrDefault() ?? 0), earliest, latest);
         var history = new List<WordDailyRecord>();
         if (entry.T != null && entry.S != null && entry.T.Length == entry.S.Length)
         {
             var delay = srs.InitReviewDelayInSec;
             foreach (var (seconds, success) in entry.T.Zip(entry.S))
             {
-                history.Add(NextReview(DateTimeUtils.CreateFromSeconds(Math.Clamp(discovered + seconds, earliest, now)), success, delay, srs));
+                history.Add(NextReview(DateTimeUtils.CreateFromSeconds(Math.Clamp(discovered + seconds, earliest, latest)), success, delay, srs));
                 delay = history[^1].ReviewDelaySec;
             }
         }
 
-        return new WordToLearn(entry.K, DateTimeUtils.CreateFromSeconds(discovered), history, srs);
+        return new WordToLearn(entry.K, DateTimeUtils.CreateFromSeconds(discovered), history, srs) { _misdated = isMisdated ? entry : null };
     }
 
     private static WordDailyRecord NextReview(DateTime date, bool success, long previousDelay, SRSData srs) =>

@@ -1,3 +1,4 @@
+using System.Text.Json.Serialization;
 using Tools;
 
 /// <summary>The words that were chosen for today, from this local time on. New words are always due, so they are not part of it.</summary>
@@ -33,4 +34,8 @@ public sealed class SerializableDailyCheckData
     public string?[]? K;
     /// <summary>The player has been advised to rest on that day.</summary>
     public bool W;
+    /// <summary>When the slot was first loaded with words that have impossible dates, if it has any.</summary>
+    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)] public long? M;
+
+    public DateTime? GetDateOfMisdated() => M is { } seconds ? DateTimeUtils.CreateFromSeconds(seconds) : null;
 }

@@ -15,8 +15,8 @@ public abstract partial class BaseCloudSaveData
     public void MarkAsEmpty(string slot) => WriteData(slot, new() { U = NewInfo(0, null, Time.UtcNow, ChecksumsOf(slot)) });
 
     /// <summary>
-    /// Runs the load of a slot. What only that changes in the files is no news: migrated records, corrected dates, or the noted answers of
-    /// a test that still runs on another device.
+    /// Runs the load of a slot. What only that changes in the files is no news: migrated records, or the noted answers of a test that
+    /// still runs on another device.
     /// </summary>
     public void KeepInStep(string slot, Action load)
     {
