@@ -328,6 +328,34 @@ public sealed class TwoDevices : OnlineTest
     }
 
     [Fact]
+    public void A_refused_upload_is_repeated_after_ever_longer_pauses_until_one_succeeds()
+    {
+        NewGame("home");
+        Link();
+        Continue("home");
+        Seconds(32);
+        Backend.Disturbance = ("PUT", Faults.CutOff);
+        Backend.Requests.Clear();
+        Progress = "refused";
+        foreach (var (seconds, attempts) in new[] { (20, 1), (60, 2), (120, 3), (240, 4) })
+        {
+            Seconds(seconds);
+            Assert.Equal((seconds, attempts), (seconds, Backend.Requests.Count(static step => step == "PUT")));
+        }
+
+        // Leaving doesn't wait.
+        Assert.False(Quit());
+        Backend.Disturbance = null;
+        ClickOn(GameText.Parse("ExitGame/Stay"));
+        WaitForScene();
+        Assert.True(Await(Cloud.UploadToTheCloud(force: false))!.Success);
+        Backend.Requests.Clear();
+        Progress = "further";
+        Seconds(35);
+        Assert.Single(Backend.Requests, "PUT");
+    }
+
+    [Fact]
     public void Progress_that_settles_during_an_upload_is_uploaded_after_it()
     {
         NewGame("home");
