@@ -258,6 +258,32 @@ public sealed class TwoDevices : OnlineTest
         Assert.Equal(after, CloudCopy);
     }
 
+    [Fact]
+    public void The_time_of_a_battle_stands_still_while_the_player_chooses()
+    {
+        PlayOnBoth();
+        Continue("home");
+        ClickOn("Later");
+        WaitForScene();
+        LearnWords(8);
+        BattleManager.Instance.StartBattle(Assets.Load<BattleData>("Story/Battles/rival1"));
+        Seconds(6);
+        BattleManager.Instance.Get<BattleDataContainer>()!.StartTest();
+        var time = BattleManager.Instance.Get<BattleTimer>()!.TimeLeftPrc;
+        Seconds(2);
+
+        Cloud.UploadToTheCloud(force: false).Subscribe();
+        Seconds(1);
+        Assert.True(Cloud.IsInConflict);
+        var left = time.Value;
+        Seconds(10);
+        Assert.Equal(left, time.Value);
+
+        ClickOn("Later");
+        Seconds(5);
+        Assert.InRange(time.Value, 0.01f, left - 0.01f);
+    }
+
     [Theory]
     [InlineData("battle")]
     [InlineData("lesson")]

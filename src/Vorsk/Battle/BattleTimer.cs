@@ -51,7 +51,8 @@ public sealed class BattleTimer : Component
         _timeLeftPrc.Value = 1;
         while (true)
         {
-            if (!_paused)
+            // The time during which something covers the battle doesn't count either.
+            if (!_paused && Focus.Reaches(this))
                 _timeLeftPrc.Value -= (float)(Time.Now - _lastRefreshTime) / testDuration;
             _lastRefreshTime = Time.Now;
             if (_timeLeftPrc.Value <= 0)
