@@ -58,6 +58,7 @@ public sealed class SavedGames : TitleTest
         Assert.Equal(2, Rows.Length);
 
         Delete("Cancel");
+        Assert.DoesNotContain("cloud copy", Scenes.Find<Popups.PopupModelContainer>()!.Value!.Description, StringComparison.Ordinal);
         Tap(Key.Down);
         Delete(null);
         Tap(Key.Enter);
@@ -77,6 +78,18 @@ public sealed class SavedGames : TitleTest
             if (answer != null)
                 ClickOn(answer);
         }
+    }
+
+    [Fact]
+    public void Who_deletes_a_linked_game_reads_that_its_cloud_copy_stays()
+    {
+        KeepGame("Haru", 100);
+        Assets.Load<PlayFabHelper.PlayFabCredentialSaveDataHolder>("Saves/Credentials").WriteData(KeepGame("Aki", 200), new() { E = "aki", P = "secret" });
+        OpenList();
+
+        Scenes.FindAll<DeleteSaveFromDirectoryButton>().First(static button => button.IsRunning).TriggerAction();
+        Seconds(0.5);
+        Assert.Contains("cloud copy stays", Scenes.Find<Popups.PopupModelContainer>()!.Value!.Description, StringComparison.Ordinal);
     }
 
     [Fact]

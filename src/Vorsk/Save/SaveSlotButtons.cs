@@ -14,6 +14,8 @@ public sealed class LoadSaveFromDirectoryButton : BasicButton
 public sealed class DeleteSaveFromDirectoryButton : BasicButton
 {
     [Authored] private GameText _confirmationText = null!;
+    /// <summary>For a saved game that also has a copy online.</summary>
+    [Authored] private GameText _linkedConfirmationText = null!;
     [Authored] private GameText _yesText = null!;
     [Authored] private GameText _noText = null!;
     [Authored] private PopupBlueprint _blueprint = null!;
@@ -25,7 +27,7 @@ public sealed class DeleteSaveFromDirectoryButton : BasicButton
         var folder = this.GetModel<ISaveDirectoryPath>()!.SaveDirectoryPath;
         PopupManager.Instance.Create(_blueprint)
             .SetImage(_warning)
-            .SetDescription(_confirmationText)
+            .SetDescription(this.GetModel<IDisplayCloudIndicator>()!.DisplayCloudIndicator ? _linkedConfirmationText : _confirmationText)
             .SetConfirmationButtonText(_yesText)
             .SetCancelButtonText(_noText)
             .SetConfirmAction(() => Delete(folder))
