@@ -2,6 +2,10 @@
 
 export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_CLI_UI_LANGUAGE=en
 
+# Without a graphics card, Mesa draws on threads of its own, which now and then write to memory that it has already freed. The game
+# is as fast without them.
+export LP_NUM_THREADS=${LP_NUM_THREADS:-0}
+
 say() { echo "$*" >&2; }
 
 need_sdk() {
