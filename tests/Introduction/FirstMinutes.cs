@@ -98,6 +98,37 @@ public sealed class FirstMinutes : TitleTest
         }
     }
 
+    [Theory, InlineData("mouse"), InlineData("keyboard")]
+    public void A_press_goes_on_once_the_mark_has_appeared_and_not_before(string device)
+    {
+        Begin();
+        while (Shown != IntroductionScreenType.PlayerName)
+        {
+            var page = Page();
+            for (var hurried = 0; hurried < 3 && !IsMarked(); hurried++)
+                Press();
+            while (!IsMarked())
+                Frames();
+            Assert.Equal(page, Page());
+
+            Frames(3);
+            Press();
+            Assert.NotEqual(page, Page());
+        }
+
+        static bool IsMarked() => Scenes.FindNamed("NextMark")!.ActiveInHierarchy;
+
+        static (int Step, int Page) Page() => (Introduction.CurrentStepIndex, Scenes.Find<IntroductionTextView>()!.Get<Label>()!.Page);
+
+        void Press()
+        {
+            if (device == "mouse")
+                Click(640, 400);
+            else
+                Tap(Key.Enter);
+        }
+    }
+
     [Fact]
     public void A_first_click_on_a_word_explains_it_and_a_second_one_goes_on()
     {

@@ -57,11 +57,11 @@ public sealed class IntroductionBackButtonView : IntroductionWidget
 }
 
 /// <summary>Enables the next button a moment after the text is typed, so that a hasty press doesn't skip a step.</summary>
-public sealed class IntroductionGoToNextStepButtonView : IntroductionWidget
+public class IntroductionGoToNextStepButtonView : IntroductionWidget
 {
     private const double DelayToAllowExit = 0.3;
 
-    [Authored] private TextTyper _typer = null!;
+    [Authored] protected TextTyper _typer = null!;
 
     private readonly SerialDisposable _pending = new();
     private IntroductionData.Step? _currentStep;
@@ -85,19 +85,13 @@ public sealed class IntroductionGoToNextStepButtonView : IntroductionWidget
         _pending.Disposable = After.Seconds(DelayToAllowExit).Subscribe(_ => Show(_currentStep is { AutoNextStep: true }));
 }
 
-/// <summary>Shows the mark that a press continues.</summary>
-public sealed class IntroductionNextStepIndicatorView : IntroductionWidget
+/// <summary>Shows the mark that a press continues: with the next button, and at once where another page follows.</summary>
+public sealed class IntroductionNextStepIndicatorView : IntroductionGoToNextStepButtonView
 {
-    [Authored] private TextTyper _typer = null!;
-
-    private IntroductionData.Step? _currentStep;
-
     protected override void OnCreated()
     {
         base.OnCreated();
-        Data.OnStepChanged.Subscribe(step => _currentStep = step).AddTo(this);
-        _typer.OnStartTyping.Subscribe(_ => Show(false)).AddTo(this);
-        _typer.OnPageTyped.Subscribe(_ => Show(_currentStep is { AutoNextStep: true })).AddTo(this);
+        _typer.OnPageTyped.Where(_ => !_typer.IsLastPage).Subscribe(_ => Show(true)).AddTo(this);
     }
 }
 
