@@ -1,5 +1,7 @@
 using Dialogue;
 using RPG2D;
+using Tests.MinigameTests;
+using VelmiraKanji;
 
 namespace Tests.UIFlowTests;
 
@@ -20,6 +22,24 @@ public sealed class ConfirmingTwice : OpenedScreen
         Read();
         Tap(Key.Enter);
         Assert.Equal(2, Scenes.Find<AnswerByBlocksDataContainer>()!.BlocksInResult.Count(static place => place.Value >= 0));
+    }
+
+    [Fact]
+    public void Joins_two_cards_of_Velmiras_table_and_picks_up_no_other()
+    {
+        GoHome();
+        Tap(Key.Down);
+        Open("Velmira's game");
+        var dragged = Assets.Load<KanjiNoteReactiveVariable>("Minigames/VelmiraKanji/DraggedNote");
+        var word = CardTable.Cards.Where(static card => !CardTable.NoteOf(card).IsIntruder()).GroupBy(static card => CardTable.NoteOf(card).Key).First().ToArray();
+        foreach (var (pressed, held) in ((Button, SceneObject?)[])[(word[0], word[0].Object), (word[1], null), (word[1], word[1].Object)])
+        {
+            Focus.SelectByKeys(pressed.Object);
+            Read();
+            Tap(Key.Enter);
+            Tap(Key.Enter);
+            Assert.Equal(held, dragged.Card);
+        }
     }
 
     [Fact]

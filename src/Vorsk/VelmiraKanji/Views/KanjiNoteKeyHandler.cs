@@ -7,18 +7,19 @@ public sealed class KanjiNoteKeyHandler : Component, ISubmit, ICancel
 
     public bool OnSubmit()
     {
-        if (_draggedNote.Card is not { } card)
-        {
+        var card = _draggedNote.Card;
+        if (card == null)
             this.Get<KanjiNoteDragHandler>()?.BeginDragProcess();
-            // A hurried second press doesn't put the card down again.
-            if (_draggedNote.Card != null)
-                Focus.Renew(Object.Parent!);
-            return true;
+        else
+        {
+            foreach (var target in this.GetAll<IDrop>())
+                target.OnDrop(new PointerEvent { Position = Transform.Position, Dragged = card });
+            card.Get<KanjiNoteDragHandler>()!.EndDragProcess();
         }
 
-        foreach (var target in this.GetAll<IDrop>())
-            target.OnDrop(new PointerEvent { Position = Transform.Position, Dragged = card });
-        card.Get<KanjiNoteDragHandler>()!.EndDragProcess();
+        // A hurried second press neither puts the card down again nor picks up the one on which it was dropped.
+        if (_draggedNote.Card != card)
+            Focus.Renew(Object.Parent!);
         return true;
     }
 
