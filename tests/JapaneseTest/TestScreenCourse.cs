@@ -349,23 +349,32 @@ public sealed class TestScreenCourse : GameTest
         Seconds(0.5);
     }
 
-    /// <summary>Whatever was chosen before, on the right or below, and however the player went on.</summary>
-    [Theory, InlineData("keyboard"), InlineData("gamepad")]
-    public void Keys_begin_each_question_at_its_first_choice(string device)
+    /// <summary>Whatever was asked and chosen before, and however the player went on.</summary>
+    [Theory, InlineData("keyboard", false), InlineData("gamepad", false), InlineData("keyboard", true)]
+    public void Keys_begin_each_question_at_its_first_choice(string device, bool skipsRightAnswers)
     {
+        GameOptions.Instance.SkipShowCorrectAnswerInTest.Value = skipsRightAnswers;
         var hands = (SteppingHands)HandsWith(device);
-        Run([.. Enumerable.Range(0, 5).Select(static _ => new Chosen(4))]);
         Tap(Key.Down);
-        for (var asked = 0; _test.IsTestRunning; asked++)
+        Run([.. Enumerable.Range(0, 4).SelectMany(static _ => (TestQuestion[])[new Chosen(4), new Written("か"), new Chosen(4), new Chosen(3), new InBlocks("ここ|は|日本|です")])]);
+        for (var asked = 0; asked < 20; asked++)
         {
-            var choices = Scenes.FindAll<QuestionMultipleAnswerButton>();
-            if (asked > 0)
-                Assert.Equal((asked, choices[0].Button), (asked, Focus.Highlighted));
-            hands.Press(choices[asked % 4].Button);
+            var question = _test.CurrentQuestion.Value!;
             Read();
-            if (Scenes.Find<NextQuestionButton>() != null)
-                hands.Confirm();
+            if (question.Answer is not OpenQuestionAnswer)
+            {
+                Assert.Equal((asked, 0), (asked, Focus.Highlighted!.Object.Parent!.GetAllBelow<Selectable>().IndexOf(Focus.Highlighted)));
+                Assert.Contains(question is Chosen ? "/Choices/" : "/Tray/", Focus.Highlighted.Object.Path(), StringComparison.Ordinal);
+            }
+
+            if (question is Chosen)
+                hands.Press(Scenes.FindAll<QuestionMultipleAnswerButton>()[asked % 3].Button);
+            else
+                hands.Answer(question);
             Seconds(1);
+            if (_test.CurrentQuestion.Value == question)
+                hands.Confirm();
+            Seconds(0.6);
         }
     }
 

@@ -67,8 +67,11 @@ public static class Focus
         Reading.Renew(panel, hurry);
     }
 
-    /// <summary>Call this when a part of a screen opens beside what the player was using. Keys go on there, and back when it has gone.</summary>
-    public static void Enter(SceneObject part) => KeyStart.Renew(part);
+    /// <summary>
+    /// Call this when a part of a screen opens beside what the player was using, or asks something else. Keys begin at its start, and go back
+    /// when it has gone.
+    /// </summary>
+    public static void Enter(SceneObject part) => KeyStart.Enter(part);
 
     /// <summary>Changes the selection; null clears it.</summary>
     public static void Select(SceneObject? sceneObject)
@@ -215,6 +218,7 @@ public static class Focus
             return;
 
         Reading.Notice();
+        KeyStart.NoticeStep();
         (IsByKeys, _isPlayersChoice) = (true, true);
         if (from != null && from.TakesStep(step))
         {

@@ -21,15 +21,23 @@ internal static class KeyStart
     /// <summary>True once keys have begun on what is there, or the player has clicked on it. Players with the mouse see a start only once.</summary>
     private static bool _hasBegun;
 
+    /// <summary>True until keys have begun on the part that opened last, or the player uses something.</summary>
+    private static bool _isEntering;
+
     /// <summary>The canvas that had the keys in the last picture; null in the open world.</summary>
     public static Canvas? Cover { get; private set; }
 
-    /// <summary>Lets keys begin anew, on a part of the screen if one is given.</summary>
-    public static void Renew(SceneObject? part = null) => (_part, _hasBegun) = (part ?? _part, false);
+    /// <summary>Lets players with the mouse see anew where keys begin.</summary>
+    public static void Renew() => _hasBegun = false;
+
+    /// <summary>Lets keys begin at the start of a part of the screen, wherever they were before.</summary>
+    public static void Enter(SceneObject part) => (_part, _isEntering, _hasBegun, _lastPlace) = (part, true, false, null);
 
     public static void Follow(Selectable used) => _lastPlace = used.Rect.ToWorld(used.Rect.Area.Center);
 
-    public static void NoticeClick() => _hasBegun = true;
+    public static void NoticeClick() => (_hasBegun, _isEntering) = (true, false);
+
+    public static void NoticeStep() => _isEntering = false;
 
     /// <summary>Follows the canvases. True if another one has the keys now.</summary>
     public static bool Settle()
@@ -75,9 +83,10 @@ internal static class KeyStart
     private static void Begin()
     {
         if (_part is not { ActiveInHierarchy: true } || _hasBegun && Focus.Selected?.IsWithin(_part) == false)
-            _part = null;
-        var isEntering = _part != null && !_hasBegun;
-        if (isEntering || Focus.SelectedWidget is not { } selected)
+            (_part, _isEntering) = (null, false);
+        if (_isEntering)
+            _gone = null;
+        else if (Focus.SelectedWidget is not { } selected)
         {
             // What stood there only while the screen was being built was no place where the player was.
             if (!Focus.IsReading || Focus.LastSelected != _start)
@@ -87,21 +96,25 @@ internal static class KeyStart
             return;
 
         // If the selected object was hidden with its panel, keys go back to what was selected before the panel opened.
-        var isHidden = Focus.LastSelected is { ActiveInHierarchy: false };
+        var isHidden = !_isEntering && Focus.LastSelected is { ActiveInHierarchy: false };
         var back = isHidden ? Focus.Usable(_before) : null;
         if ((back ?? Find()) is not { } start)
             return;
 
-        if (isHidden || isEntering)
-            _before = Focus.LastSelected;
-        _hasBegun = true;
+        if (isHidden || _isEntering)
+            _before = _isEntering && Focus.LastSelected?.IsWithin(_part!) == true ? null : Focus.LastSelected;
+        (_hasBegun, _isEntering) = (true, false);
         _start = back == null ? start.Object : null;
         Focus.Select(start.Object);
     }
 
-    /// <summary>True if keys have just gone on at the nearest widget, but the main button has appeared since.</summary>
+    /// <summary>
+    /// True while the player hasn't seen yet where keys have begun by themselves, and the start may only now be there, or the main button where
+    /// something has gone.
+    /// </summary>
     private static bool MayBeginElsewhere(Selectable selected) =>
-        _gone != null && Focus.IsReading && Focus.IsByKeys && selected.KeyReach == KeyReach.Full && selected.Object == _start && Neighbours.FindMain() != null;
+        Focus.IsReading && Focus.IsByKeys && selected.Object == _start && selected is not TextField
+        && (_gone == null || selected.KeyReach == KeyReach.Full && Neighbours.FindMain() != null);
 
     /// <summary>
     /// For players with the mouse only the widget that is marked as first is highlighted, and only once. Who types an answer writes on, and

@@ -42,7 +42,7 @@ internal static class Neighbours
 
     /// <summary>
     /// The widget at which keys begin: the one marked as first, else the one at the upper left. Where something has gone, it is the main button,
-    /// else the nearest.
+    /// else the nearest beside it in its row or list, else the nearest.
     /// </summary>
     /// <param name="part">If given, only its widgets count.</param>
     /// <param name="onlyMarked">True if only widgets that are marked as first count.</param>
@@ -68,6 +68,7 @@ internal static class Neighbours
                 KeyReach.First => -2 * LastChoice,
                 KeyReach.Main when gone != null => -LastChoice,
                 KeyReach.NotFirst => LastChoice,
+                _ when gone != null && widget.Object.Parent == Focus.LastSelected?.Parent => -LastChoice / 2,
                 _ => 0,
             };
             if (cost < least && IsReachable(widget))

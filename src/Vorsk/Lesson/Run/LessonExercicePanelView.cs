@@ -17,7 +17,10 @@ public abstract class LessonExercicePanelView<T> : WidgetWithContent where T : E
     {
         var exercice = _data.CurrentExercice.Value as T;
         Show(exercice != null);
-        if (exercice != null)
-            Init(exercice);
+        if (exercice == null)
+            return;
+
+        Init(exercice);
+        Focus.Enter(_content!);
     }
 }
