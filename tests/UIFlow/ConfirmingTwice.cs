@@ -25,6 +25,23 @@ public sealed class ConfirmingTwice : OpenedScreen
     }
 
     [Fact]
+    public void Never_takes_a_block_of_a_sentence_back()
+    {
+        GoHome();
+        Tap(Key.Down);
+        Open("a question in blocks");
+        // The first block is left for the end. From the last one it is further away than the finished part above.
+        Read();
+        Tap(Key.Right);
+        for (var placed = 1; placed <= 4; placed++)
+        {
+            Tap(Key.Enter);
+            Assert.Equal(placed, Scenes.Find<AnswerByBlocksDataContainer>()!.BlocksInResult.Count(static place => place.Value >= 0));
+            Read();
+        }
+    }
+
+    [Fact]
     public void Joins_two_cards_of_Velmiras_table_and_picks_up_no_other()
     {
         GoHome();
