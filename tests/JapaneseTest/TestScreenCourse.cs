@@ -356,7 +356,7 @@ public sealed class TestScreenCourse : GameTest
         GameOptions.Instance.SkipShowCorrectAnswerInTest.Value = skipsRightAnswers;
         var hands = (SteppingHands)HandsWith(device);
         Tap(Key.Down);
-        Run([.. Enumerable.Range(0, 4).SelectMany(static _ => (TestQuestion[])[new Chosen(4), new Written("か"), new Chosen(4), new Chosen(3), new InBlocks("ここ|は|日本|です")])]);
+        Run([.. Enumerable.Range(0, 4).SelectMany(static _ => (TestQuestion[])[new Chosen(4), new Written("か"), new Chosen(4), new Chosen(3), new InBlocks("ここ|は|日本|です", isHeard: true)])]);
         for (var asked = 0; asked < 20; asked++)
         {
             var question = _test.CurrentQuestion.Value!;
@@ -408,8 +408,8 @@ public sealed class TestScreenCourse : GameTest
         public override float GetDurationSec() => 1;
     }
 
-    internal sealed class InBlocks(string sentence)
-        : TestQuestion(new TextQuestionStatement("?"), new QuestionAnswerByBlocks(new(sentence), null, sentence), Cat)
+    internal sealed class InBlocks(string sentence, bool isHeard = false)
+        : TestQuestion(isHeard ? new AudioQuestionStatement(Cat.Audio) : new TextQuestionStatement("?"), new QuestionAnswerByBlocks(new(sentence), null, sentence), Cat)
     {
         public override string? DescriptionKey => null;
 

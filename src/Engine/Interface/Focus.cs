@@ -218,7 +218,6 @@ public static class Focus
             return;
 
         Reading.Notice();
-        KeyStart.NoticeStep();
         (IsByKeys, _isPlayersChoice) = (true, true);
         if (from != null && from.TakesStep(step))
         {

@@ -37,7 +37,8 @@ internal static class KeyStart
 
     public static void NoticeClick() => (_hasBegun, _isEntering) = (true, false);
 
-    public static void NoticeStep() => _isEntering = false;
+    /// <summary>Call this when the player uses what is there. It then stays where it is.</summary>
+    public static void NoticeUse() => (_start, _isEntering) = (null, false);
 
     /// <summary>Follows the canvases. True if another one has the keys now.</summary>
     public static bool Settle()
@@ -82,7 +83,8 @@ internal static class KeyStart
     /// <summary>Selects where keys begin, if nothing is selected or a part of the screen has just opened.</summary>
     private static void Begin()
     {
-        if (_part is not { ActiveInHierarchy: true } || _hasBegun && Focus.Selected?.IsWithin(_part) == false)
+        var isPartOpen = _part is { ActiveInHierarchy: true };
+        if (!isPartOpen)
             (_part, _isEntering) = (null, false);
         if (_isEntering)
             _gone = null;
@@ -96,13 +98,13 @@ internal static class KeyStart
             return;
 
         // If the selected object was hidden with its panel, keys go back to what was selected before the panel opened.
-        var isHidden = !_isEntering && Focus.LastSelected is { ActiveInHierarchy: false };
+        var isHidden = !isPartOpen && Focus.LastSelected is { ActiveInHierarchy: false };
         var back = isHidden ? Focus.Usable(_before) : null;
         if ((back ?? Find()) is not { } start)
             return;
 
         if (isHidden || _isEntering)
-            _before = _isEntering && Focus.LastSelected?.IsWithin(_part!) == true ? null : Focus.LastSelected;
+            _before = Focus.LastSelected;
         (_hasBegun, _isEntering) = (true, false);
         _start = back == null ? start.Object : null;
         Focus.Select(start.Object);
@@ -127,6 +129,6 @@ internal static class KeyStart
         if (Input.Scheme.Value == Input.Keyboard.Scheme && Focus.FindAwaitedText() is { } text)
             return Focus.IsByKeys ? (Focus.Selected != null ? Neighbours.FindMain() : null) ?? text as TextField : null;
 
-        return Neighbours.FindStart(_gone, _part, onlyMarked: !Focus.IsByKeys);
+        return Neighbours.FindStart(_gone, _gone == null ? _part : null, onlyMarked: !Focus.IsByKeys);
     }
 }

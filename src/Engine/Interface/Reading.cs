@@ -71,8 +71,11 @@ internal sealed class Reading
     /// <summary>Ends the time with this frame, because the player has begun to use what is there.</summary>
     public void Notice()
     {
-        if (_hurry != Hurry.Playing)
-            _end = Math.Min(_end, Math.BitIncrement(Time.Unscaled));
+        if (_hurry == Hurry.Playing)
+            return;
+
+        _end = Math.Min(_end, Math.BitIncrement(Time.Unscaled));
+        KeyStart.NoticeUse();
     }
 
     /// <summary>

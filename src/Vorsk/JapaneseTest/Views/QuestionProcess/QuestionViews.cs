@@ -17,7 +17,6 @@ public sealed class TestQuestionPanelView : WidgetWithContent
         var testData = this.GetAbove<TestDataContainer>()!;
         testData.OnTestStarted.Subscribe(_ => Show(true)).AddTo(this);
         testData.OnTestFinished.Subscribe(_ => Show(false)).AddTo(this);
-        testData.CurrentQuestion.WhereNotNull().Subscribe(_ => Focus.Enter(_content!)).AddTo(this);
         var guard = _content!.Get<HurriedPressGuard>();
         testData.CurrentQuestion.Subscribe(_ => guard?.Restart()).AddTo(this);
         testData.LastAnswer.Where(static answer => answer is { IsCorrect: false }).Subscribe(_ => guard?.Restart()).AddTo(this);

@@ -17,6 +17,7 @@ public sealed class AnswerByBlocksView : TestAnswerView<QuestionAnswerByBlocks>,
     {
         SentenceAudio = answer.SentenceAudio;
         _data.Init(answer.SentenceByBlocks);
+        Focus.Enter(_content!);
     }
 }
 
@@ -45,6 +46,10 @@ public sealed class MultipleChoiceAnswerView : TestAnswerView<MultipleChoiceAnsw
             if (i < choices.Count)
                 _questionButtons[i].Init(answer, choices[i]);
         }
+
+        // The solution is such a view too, without choices.
+        if (_nButtons > 0)
+            Focus.Enter(_content!);
     }
 }
 
@@ -53,5 +58,9 @@ public sealed class OpenAnswerView : TestAnswerView<OpenQuestionAnswer>
 {
     [Authored] private VirtualKanaKeyboardKeysInitialiser _keyboardView = null!;
 
-    protected override void Init(OpenQuestionAnswer answer) => _keyboardView.Init(answer.CorrectAnswers, answer.OtherWords);
+    protected override void Init(OpenQuestionAnswer answer)
+    {
+        _keyboardView.Init(answer.CorrectAnswers, answer.OtherWords);
+        Focus.Enter(_content!);
+    }
 }
