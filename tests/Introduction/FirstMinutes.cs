@@ -111,7 +111,8 @@ public sealed class FirstMinutes : TitleTest
                 Frames();
             Assert.Equal(page, Page());
 
-            Frames(3);
+            // No player reacts faster.
+            Frames(6);
             Press();
             Assert.NotEqual(page, Page());
         }

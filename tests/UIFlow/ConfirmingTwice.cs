@@ -1,6 +1,7 @@
 using Dialogue;
 using RPG2D;
 using Tests.MinigameTests;
+using Tools2D;
 using VelmiraKanji;
 
 namespace Tests.UIFlowTests;
@@ -41,6 +42,23 @@ public sealed class ConfirmingTwice : OpenedScreen
         }
     }
 
+    [Theory, InlineData("mouse"), InlineData("keyboard")]
+    public void Turns_one_page_of_an_explanation(string device)
+    {
+        GoHome();
+        LessonManager.Instance.StartLesson(Assets.Load<LessonData>("Lessons/velmiraDictionary"));
+        Seconds(6);
+        var lesson = LessonManager.Instance.Get<LessonDataContainer>()!;
+        for (var page = 0; page < 2; page++)
+        {
+            Assert.Equal((LessonState.LessonExplanationPage, page), (lesson.CurrentLessonState.Value, lesson.ExplanationStep.Value));
+            Seconds(1);
+            HandsWith(device).Press(Widget("Continue"));
+            Seconds(0.1);
+            Tap(device == "mouse" ? Input.Mouse.Primary : Input.Keyboard[Key.Enter]);
+        }
+    }
+
     [Fact]
     public void Joins_two_cards_of_Velmiras_table_and_picks_up_no_other()
     {
@@ -57,6 +75,27 @@ public sealed class ConfirmingTwice : OpenedScreen
             Tap(Key.Enter);
             Assert.Equal(held, dragged.Card);
         }
+    }
+
+    [Fact]
+    public void Clicks_only_what_was_there_at_the_first_click()
+    {
+        GoHome();
+        WalkOptions.Instance.ClickToMoveEnabled.Value = true;
+        var player = Scenes.Find<Interactor>()!.Transform;
+        var place = player.Position;
+        Open("Bag");
+        Seconds(1);
+        HandsWith("mouse").Press(Widget("Done"));
+        Seconds(0.3);
+        Assert.Equal("", OpenScreens);
+        Tap(Input.Mouse.Primary);
+        Seconds(1);
+        Assert.Equal(place, player.Position);
+
+        Tap(Input.Mouse.Primary);
+        Seconds(1);
+        Assert.NotEqual(place, player.Position);
     }
 
     [Fact]

@@ -114,7 +114,7 @@ public static class Focus
         Select(pressed?.GetAbove<TextField>() is { IsInteractable: true } text ? text.Object : null);
 
     /// <summary>True if a click that begins now was meant for what was there before.</summary>
-    internal static bool IgnoresClick() => Reading.HoldsClicks;
+    internal static bool IgnoresClick(bool isDouble) => Reading.HoldsClicks(isDouble);
 
     internal static void Publish(bool pointerMoved, bool pointerPressed)
     {
@@ -147,7 +147,7 @@ public static class Focus
         }
 
         Highlighted = FindHighlighted();
-        if (Highlighted != _shown && !_isPlayersChoice && Highlighted is not (null or TextField))
+        if (Highlighted != _shown && !_isPlayersChoice && Highlighted is { KeyReach: not KeyReach.None } and not TextField)
             Reading.Begin();
         Reading.Follow();
 

@@ -34,7 +34,8 @@ internal sealed class Reading
 
     public bool IsOn => Time.Unscaled < _end;
 
-    public bool HoldsClicks => IsOn && _hurry != Hurry.Confirming;
+    /// <summary>The second press of a double click also waits where a panel shows other content.</summary>
+    public bool HoldsClicks(bool isDouble) => IsOn && (_hurry != Hurry.Confirming || isDouble && _holdsBack);
 
     public void Renew(SceneObject panel, Hurry hurry)
     {

@@ -6,13 +6,18 @@ public static class PointerEvents
     /// <summary>How far the pointer moves, in canvas units, before a press becomes a drag.</summary>
     private const float DragDistance = 10;
 
+    /// <summary>The longest time between the presses of a double click, in seconds.</summary>
+    private const double DoubleClickTime = 0.4;
+
     private static readonly List<SceneObject> Entered = [];
     private static readonly List<SceneObject> NowOver = [];
     private static Vector2 _position;
     private static Vector2 _movement;
     private static Vector2 _pressPosition;
+    private static double _pressTime = double.NegativeInfinity;
     private static SceneObject? _over;
     private static SceneObject? _pressed;
+    private static SceneObject? _lastPressed;
     private static SceneObject? _clicked;
     private static SceneObject? _dragged;
     private static bool _dragBegan;
@@ -38,8 +43,15 @@ public static class PointerEvents
 
         if (Pointer.Scroll != Vector2.Zero)
             Scroll(Pointer.Scroll);
-        if (button.PressedThisFrame && !Focus.IgnoresClick())
-            Press();
+        if (button.PressedThisFrame)
+        {
+            var isDouble = Time.Unscaled - _pressTime < DoubleClickTime && !IsDragged();
+            if (Focus.IgnoresClick(isDouble) || isDouble && _lastPressed != FindPressed())
+                button.UseUp();
+            else
+                Press();
+        }
+
         if (button.ReleasedThisFrame)
             Release();
 
@@ -52,7 +64,8 @@ public static class PointerEvents
         Entered.Clear();
         _over = null;
         (_position, _movement, _pressPosition) = (default, default, default);
-        (_pressed, _clicked, _dragged, _dragBegan) = (null, null, null, false);
+        (_pressed, _lastPressed, _clicked, _dragged, _dragBegan) = (null, null, null, null, false);
+        _pressTime = double.NegativeInfinity;
         _knowsPlace = false;
     }
 
@@ -80,14 +93,18 @@ public static class PointerEvents
 
     private static void Press()
     {
-        _pressPosition = _position;
+        (_pressPosition, _pressTime) = (_position, Time.Unscaled);
         _clicked = EventReceivers.Find<IPointerClick>(_over);
-        _pressed = EventReceivers.Find<IPointerDown>(_over) ?? _clicked;
+        _pressed = _lastPressed = FindPressed();
         _dragged = FindDraggable(_over);
         _dragBegan = false;
         Focus.SelectPressed(_over);
         Send<IPointerDown>(_pressed, static (handler, pointer) => handler.OnPointerDown(pointer));
     }
+
+    private static SceneObject? FindPressed() => EventReceivers.Find<IPointerDown>(_over) ?? EventReceivers.Find<IPointerClick>(_over);
+
+    private static bool IsDragged() => Vector2.Distance(_position, _pressPosition) >= DragDistance * Screen.InterfaceScale / 2;
 
     /// <summary>Finds the targets first, because pointer-up handlers may change what is under the pointer.</summary>
     private static void Release()
@@ -131,7 +148,7 @@ public static class PointerEvents
 
         if (!_dragBegan && EventReceivers.Handles<IBeginDrag>(_dragged))
         {
-            if (Vector2.Distance(_position, _pressPosition) < DragDistance * Screen.InterfaceScale / 2)
+            if (!IsDragged())
                 return;
 
             if (_pressed != _dragged)

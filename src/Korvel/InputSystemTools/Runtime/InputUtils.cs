@@ -91,7 +91,7 @@ public static class InputUtils
     public static void UnSelect(SceneObject sceneObject) => Focus.Deselect(sceneObject);
 
     /// <summary>True if a touch began or a mouse button was pressed in this frame.</summary>
-    public static bool IsTouchDown() => Find<Touchscreen>(static screen => HasFinger(screen, TouchPhase.Began)) != null || GetMouseButtonDown();
+    public static bool IsTouchDown() => Find<Touchscreen>(static screen => !screen.Primary.IsUsedUp && HasFinger(screen, TouchPhase.Began)) != null || GetMouseButtonDown();
 
     /// <summary>True if a touch ended or a mouse button was released in this frame. Cancelled touches don't count.</summary>
     public static bool IsTouchUp() => Find<Touchscreen>(static screen => HasFinger(screen, TouchPhase.Ended)) != null || GetMouseButtonUp();

@@ -11,7 +11,7 @@ public sealed class LessonCanvasDisplayer : WidgetWithContent
         .AddTo(this);
 }
 
-/// <summary>Shows its content in certain states. Its animations, if it has any, also play when the next topic comes.</summary>
+/// <summary>Shows its content in certain states. Its animations, if it has any, also play when the next topic or page comes.</summary>
 public sealed class LessonStateWidgetDisplayer : WidgetWithContent
 {
     [Authored] private LessonState _lessonState;
@@ -22,7 +22,7 @@ public sealed class LessonStateWidgetDisplayer : WidgetWithContent
     {
         var data = this.GetAbove<LessonDataContainer>()!;
         if (_animators.Length > 0)
-            data.CurrentLessonState.CombineLatest(data.CurrentTopic, static (state, _) => state).Subscribe(Refresh).AddTo(this);
+            data.CurrentLessonState.CombineLatest(data.CurrentTopic, data.ExplanationStep, static (state, _, _) => state).Subscribe(Refresh).AddTo(this);
         else
             data.CurrentLessonState.Skip(1).Subscribe(Refresh).AddTo(this);
     }
