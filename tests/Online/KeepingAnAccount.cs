@@ -115,6 +115,26 @@ public sealed class KeepingAnAccount : OnlineTest
     }
 
     [Fact]
+    public void While_a_form_is_sent_keys_stay_at_its_button()
+    {
+        NewGame("home");
+        OpenOnlineOptions();
+        ClickOn("Restore");
+        Type(Email);
+        Tap(Key.Enter);
+        Type(Password);
+        MainThread.WorksInline = false;
+        Backend.Disturbance = ("*", Faults.Hang);
+        Tap(Key.Enter);
+        for (var waited = 0; waited < 3; waited++)
+        {
+            Seconds(1);
+            Tap(Key.Enter);
+            Assert.Equal(("RestoreGame", "Send"), (OpenScreens.Split(' ')[^1], Focus.Selected?.Name));
+        }
+    }
+
+    [Fact]
     public void A_link_whose_answer_was_lost_is_completed_by_the_next_attempt()
     {
         NewGame("home");
