@@ -276,6 +276,8 @@ public sealed class LessonsByHand : GameTest
         var words = Scenes.FindAll<AssociationExerciceWordAssociableElement>().ToArray();
         var cards = Scenes.FindAll<AssociationExerciceFlashCardAssociableElement>().ToArray();
         Assert.Equal((exercice.Entries.Length, exercice.Entries.Length), (words.Length, cards.Length));
+        if (Focus.IsByKeys)
+            Assert.Equal(words[0].Object, Focus.Highlighted?.Object);
 
         // The key for listening says the word of the highlighted card alone.
         var heard = new List<int>();

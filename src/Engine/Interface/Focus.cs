@@ -114,7 +114,8 @@ public static class Focus
         Select(pressed?.GetAbove<TextField>() is { IsInteractable: true } text ? text.Object : null);
 
     /// <summary>True if a click that begins now was meant for what was there before.</summary>
-    internal static bool IgnoresClick(bool isDouble) => Reading.HoldsClicks(isDouble);
+    /// <param name="firstPress">For the second press of a double click, the time of the first.</param>
+    internal static bool IgnoresClick(double? firstPress) => Reading.HoldsClicks(firstPress);
 
     internal static void Publish(bool pointerMoved, bool pointerPressed)
     {

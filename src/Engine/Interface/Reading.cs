@@ -34,8 +34,8 @@ internal sealed class Reading
 
     public bool IsOn => Time.Unscaled < _end;
 
-    /// <summary>The second press of a double click also waits where a panel shows other content.</summary>
-    public bool HoldsClicks(bool isDouble) => IsOn && (_hurry != Hurry.Confirming || isDouble && _holdsBack);
+    /// <summary>The second press of a double click also waits if a panel has shown other content since the first.</summary>
+    public bool HoldsClicks(double? firstPress) => IsOn && (_hurry != Hurry.Confirming || _holdsBack && _end - Seconds >= firstPress);
 
     public void Renew(SceneObject panel, Hurry hurry)
     {

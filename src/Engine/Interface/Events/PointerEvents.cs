@@ -46,7 +46,7 @@ public static class PointerEvents
         if (button.PressedThisFrame)
         {
             var isDouble = Time.Unscaled - _pressTime < DoubleClickTime && !IsDragged();
-            if (Focus.IgnoresClick(isDouble) || isDouble && _lastPressed != FindPressed())
+            if (Focus.IgnoresClick(isDouble ? _pressTime : null) || isDouble && _lastPressed != FindPressed())
                 button.UseUp();
             else
                 Press();
