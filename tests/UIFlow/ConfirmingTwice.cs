@@ -65,6 +65,7 @@ public sealed class ConfirmingTwice : OpenedScreen
         GoHome();
         Tap(Key.Down);
         Open("Velmira's game");
+        Assert.Equal(CardTable.Cards[0].Object, Focus.Highlighted?.Object);
         var dragged = Assets.Load<KanjiNoteReactiveVariable>("Minigames/VelmiraKanji/DraggedNote");
         var word = CardTable.Cards.Where(static card => !CardTable.NoteOf(card).IsIntruder()).GroupBy(static card => CardTable.NoteOf(card).Key).First().ToArray();
         foreach (var (pressed, held) in ((Button, SceneObject?)[])[(word[0], word[0].Object), (word[1], null), (word[1], word[1].Object)])

@@ -30,6 +30,8 @@ public sealed class KanjiNotesInstantier : Component
             animator.Kill();
             animator.Animate(delay: i * DelayAnimationPerItem);
         }
+
+        Focus.Enter(pool.GetContainer());
     }
 }
 
