@@ -129,6 +129,7 @@ public sealed class TypedAnswers : GameTest
     [InlineData("花", "wana", null)]
     [InlineData("歯", "wa", null)]
     [InlineData("部屋", "eya", null)]
+    [InlineData("ではありません", "deharimasen", null)]
     [InlineData("七", "shichi", null)]
     [InlineData("なん", "nani", null)]
     [InlineData("猫", "inu", null)]
