@@ -111,6 +111,7 @@ public sealed class TestScreenCourse : GameTest
 
     [Theory]
     [InlineData("たべ", "tabemasu", "た+ べ+ ま- す-")]
+    [InlineData("たべた", "tabetai", "た+ べ+ た+ い-")]
     [InlineData("カメラ", "kameramann", "カ+ メ+ ラ+ マ- ン-")]
     [InlineData("ご", "gofun", "ご+ ふ- ん-")]
     [InlineData("たべ", "TABEMASU", "た+ べ+ ま- す-")]

@@ -56,10 +56,9 @@ public sealed class LessonsSavedDataHolder : JsonBasedSaveData<SerializableLesso
             return;
         }
 
-        var (before, now) = (GetNotCompletedLesson(lesson.Key), new LessonSavedData(lesson.Key, sequence.GetFinishedCount(), sequence.Count));
-        _runningLessons[lesson.Key] = now;
+        _runningLessons[lesson.Key] = new LessonSavedData(lesson.Key, sequence.GetFinishedCount(), sequence.Count);
         // A lesson that was only opened is no progress: it waits for the next save.
-        if (now.NStepFinished > (before?.NStepFinished ?? 0))
+        if (sequence.GetFinishedCount() > 0)
             Save();
     }
 

@@ -238,12 +238,10 @@ public sealed partial class LearningWordsSaveDataHolder : BasicSaveData
     /// <summary>An unreadable file loses only its own words. The word folder must exist for later saves.</summary>
     protected override void LoadProcess(string saveFolder)
     {
-        (_wordsToReviewToday, _advicePopupShownToday) = (null, false);
-        var files = FindFiles(GetWordsFolder(saveFolder));
         (_wordsToReviewToday, _advicePopupShownToday, var dateOfMisdated) = Read(
             GetDailyFile(saveFolder), static (SerializableDailyCheckData data) => (WordsToReviewToday.FromSerializableData(data), data.W, data.GetDateOfMisdated()));
         _dateOfMisdated = dateOfMisdated < Time.UtcNow ? dateOfMisdated.Value : Time.UtcNow;
-        foreach (var file in files)
+        foreach (var file in FindFiles(GetWordsFolder(saveFolder)))
             foreach (var (record, word) in Read(file, (SerializableWordsWithDueDate data) => ToWords(data)) ?? [])
                 if (!_wordDictionary.Contains(record.K))
                     _unknownWords.Add(record);

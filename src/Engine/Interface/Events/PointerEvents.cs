@@ -45,7 +45,7 @@ public static class PointerEvents
             Scroll(Pointer.Scroll);
         if (button.PressedThisFrame)
         {
-            var isDouble = Time.Unscaled - _pressTime < DoubleClickTime && !IsDragged();
+            var isDouble = Time.Unscaled - _pressTime < DoubleClickTime && !IsFarFromPress();
             if (Focus.IgnoresClick(isDouble ? _pressTime : null) || isDouble && _lastPressed != FindPressed())
                 button.UseUp();
             else
@@ -104,7 +104,7 @@ public static class PointerEvents
 
     private static SceneObject? FindPressed() => EventReceivers.Find<IPointerDown>(_over) ?? EventReceivers.Find<IPointerClick>(_over);
 
-    private static bool IsDragged() => Vector2.Distance(_position, _pressPosition) >= DragDistance * Screen.InterfaceScale / 2;
+    private static bool IsFarFromPress() => Vector2.Distance(_position, _pressPosition) >= DragDistance * Screen.InterfaceScale / 2;
 
     /// <summary>Finds the targets first, because pointer-up handlers may change what is under the pointer.</summary>
     private static void Release()
@@ -148,13 +148,14 @@ public static class PointerEvents
 
         if (!_dragBegan && EventReceivers.Handles<IBeginDrag>(_dragged))
         {
-            if (!IsDragged())
+            if (!IsFarFromPress())
                 return;
 
             if (_pressed != _dragged)
                 ReleasePressed();
             _clicked = null;
-            _dragBegan = true;
+            // The press after a drag is no second click.
+            (_dragBegan, _pressTime) = (true, double.NegativeInfinity);
             Send<IBeginDrag>(_dragged, static (handler, pointer) => handler.OnBeginDrag(pointer));
         }
 

@@ -39,7 +39,8 @@ public static class TestInputValidationUtils
         var word = expected.CorrectAnswers.Concat(expected.OtherWords)
             .Where(word => cells > 0 && word.Length >= cells && text.StartsWith(word, StringComparison.Ordinal))
             .MaxBy(static word => word.Length);
-        return word == null || IsWord(text) || text.Length > word.Length + 1 && IsWord(text[word.Length..]) ? text : word;
+        // The tables have no forms with たい: たべたい isn't たべた.
+        return word == null || IsWord(text) || text.EndsWith("たい", StringComparison.Ordinal) || text.Length > word.Length + 1 && IsWord(text[word.Length..]) ? text : word;
 
         static bool IsWord(string kana) => JapaneseWordsDictionariesSingletonContainer.Instance.Data?.HasReading(kana) == true;
     }

@@ -36,7 +36,12 @@ public sealed class KanjiNoteDragHandler : MinigameComponent, IBeginDrag, IEndDr
         _draggedKanjiNote.SetValue(null);
     }
 
-    protected override void OnStateChanged(GameState state) => EndDragProcess();
+    /// <summary>After the game, keys go on at its result.</summary>
+    protected override void OnStateChanged(GameState state)
+    {
+        EndDragProcess();
+        this.Get<Selectable>()!.Interactable = state != GameState.GameOver;
+    }
 
     protected override void OnDisabled() => EndDragProcess();
 }

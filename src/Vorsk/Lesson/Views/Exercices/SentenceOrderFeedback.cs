@@ -16,7 +16,11 @@ public sealed class AnswerByBlockReseterAfterWrongAnswer : Component
             .Select(_ => data.OnAllBlocksMovedToResult.Delay(_delaySec))
             .Switch()
             .Where(_ => !data.IsResultCorrect())
-            .Subscribe(_ => data.ResetBlocks())
+            .Subscribe(_ =>
+            {
+                data.ResetBlocks();
+                Focus.Enter(Object);
+            })
             .AddTo(this);
     }
 }

@@ -54,12 +54,8 @@ public sealed class TypingSlip
     public bool IsSmallVowelMissing => (_typed, _wanted) is ('ち', 'て') or ('ぢ', 'で') && Kana.Length > 1;
 
     /// <summary>Two kana have the same sound, as は and わ in こんにちは. In はな and 歯 they differ.</summary>
-    public bool IsSpeltAsItSounds => (_typed, _wanted) switch
-    {
-        ('わ', 'は') => _place > 0 && WordPronunciationExceptions.IsHaException(_answer),
-        ('え', 'へ') => WordPronunciationExceptions.IsHeException(_answer),
-        _ => (_typed, _wanted) is ('お', 'を') or ('ず', 'づ') or ('じ', 'ぢ'),
-    };
+    public bool IsSpeltAsItSounds => (_typed, _wanted) is ('お', 'を') or ('ず', 'づ') or ('じ', 'ぢ')
+        || (_typed, _wanted) is ('わ', 'は') && _place > 0 && WordPronunciationExceptions.IsHaException(_answer);
 
     /// <summary>The word is complete, and nothing else is wrong.</summary>
     public bool IsAllThatIsWrong { get; }
