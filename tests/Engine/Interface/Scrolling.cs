@@ -71,6 +71,21 @@ public sealed class Scrolling : InterfaceTest
     }
 
     [Fact]
+    public void Quick_swipes_from_the_same_place_all_count()
+    {
+        var view = OpenView();
+        foreach (var reached in (float[])[0.75f, 0.5f, 0.25f])
+        {
+            PressPointer(50, 30);
+            MovePointer(50, 60);
+            MovePointer(50, 80);
+            ReleasePointer();
+            view.Stop();
+            Assert.Equal(reached, view.VerticalPosition, 0.11);
+        }
+    }
+
+    [Fact]
     public void A_flick_goes_on_until_it_is_stopped()
     {
         var view = OpenView();
