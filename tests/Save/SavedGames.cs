@@ -80,16 +80,19 @@ public sealed class SavedGames : TitleTest
         }
     }
 
-    [Fact]
-    public void Who_deletes_a_linked_game_reads_that_its_cloud_copy_stays()
+    [Theory, InlineData(true), InlineData(false)]
+    public void Who_deletes_a_linked_game_reads_whether_its_cloud_copy_stays(bool hasCopy)
     {
         KeepGame("Haru", 100);
-        Assets.Load<PlayFabHelper.PlayFabCredentialSaveDataHolder>("Saves/Credentials").WriteData(KeepGame("Aki", 200), new() { E = "aki", P = "secret" });
+        var linked = KeepGame("Aki", 200);
+        Assets.Load<PlayFabHelper.PlayFabCredentialSaveDataHolder>("Saves/Credentials").WriteData(linked, new() { E = "aki", P = "secret" });
+        if (hasCopy)
+            Assets.Load<BaseCloudSaveData>("Saves/Cloud").WriteData(linked, new() { U = new() { C = "a checksum" } });
         OpenList();
 
         Scenes.FindAll<DeleteSaveFromDirectoryButton>().First(static button => button.IsRunning).TriggerAction();
         Seconds(0.5);
-        Assert.Contains("cloud copy stays", Scenes.Find<Popups.PopupModelContainer>()!.Value!.Description, StringComparison.Ordinal);
+        Assert.Equal(hasCopy, Scenes.Find<Popups.PopupModelContainer>()!.Value!.Description.Contains("cloud copy stays", StringComparison.Ordinal));
     }
 
     [Fact]

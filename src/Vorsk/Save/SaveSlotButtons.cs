@@ -16,6 +16,7 @@ public sealed class DeleteSaveFromDirectoryButton : BasicButton
     [Authored] private GameText _confirmationText = null!;
     /// <summary>For a saved game that also has a copy online.</summary>
     [Authored] private GameText _linkedConfirmationText = null!;
+    [Authored] private BaseCloudSaveData _cloudSaveData = null!;
     [Authored] private GameText _yesText = null!;
     [Authored] private GameText _noText = null!;
     [Authored] private PopupBlueprint _blueprint = null!;
@@ -27,7 +28,7 @@ public sealed class DeleteSaveFromDirectoryButton : BasicButton
         var folder = this.GetModel<ISaveDirectoryPath>()!.SaveDirectoryPath;
         PopupManager.Instance.Create(_blueprint)
             .SetImage(_warning)
-            .SetDescription(this.GetModel<IDisplayCloudIndicator>()!.DisplayCloudIndicator ? _linkedConfirmationText : _confirmationText)
+            .SetDescription(_cloudSaveData.HasCopy(folder) ? _linkedConfirmationText : _confirmationText)
             .SetConfirmationButtonText(_yesText)
             .SetCancelButtonText(_noText)
             .SetConfirmAction(() => Delete(folder))

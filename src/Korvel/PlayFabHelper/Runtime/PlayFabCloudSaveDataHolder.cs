@@ -37,8 +37,8 @@ public sealed class PlayFabCloudSaveDataHolder : BaseCloudSaveData
             .Select(files => files?.Metadata?.GetValueOrDefault(cloudFileName) is { } file
                 ? new CloudFileMetadata(file.FileName, files.ProfileVersion, file.LastModified.UtcDateTime.ToLocalTimeZone(), file.Size, file.DownloadUrl ?? "", file.Checksum)
                 : null)
-            .ContinueWith(file => file == null ? UnlinkIfDeleted() : Observable.Return<CloudFileMetadata?>(file))
-            .Within(_checkFileTimeoutSec, Time.UnscaledClock);
+            .Within(_checkFileTimeoutSec, Time.UnscaledClock)
+            .ContinueWith(file => file == null ? UnlinkIfDeleted().Within(_checkFileTimeoutSec, Time.UnscaledClock) : Observable.Return<CloudFileMetadata?>(file));
     }
 
     protected override int GetProfileVersionIncrement() => 2;

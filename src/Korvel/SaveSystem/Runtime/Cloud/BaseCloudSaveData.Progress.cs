@@ -14,6 +14,9 @@ public abstract partial class BaseCloudSaveData
     /// <summary>Makes the next load of a new slot replace it with its cloud copy.</summary>
     public void MarkAsEmpty(string slot) => WriteData(slot, new() { U = NewInfo(0, null, Time.UtcNow, ChecksumsOf(slot)) });
 
+    /// <summary>True if a copy of the slot has reached the cloud.</summary>
+    public bool HasCopy(string slot) => IsAccountLinkedByPlayer(slot) && FindData(slot)?.U?.C != null;
+
     /// <summary>
     /// Runs the load of a slot. What only that changes in the files is no news: migrated records, or the noted answers of a test that
     /// still runs on another device.
