@@ -100,6 +100,19 @@ public sealed class ConfirmingTwice : OpenedScreen
     }
 
     [Fact]
+    public void Opens_the_colours_of_the_wardrobe_and_does_not_close_them()
+    {
+        GoHome();
+        Open("Wardrobe");
+        Seconds(1);
+        HandsWith("mouse").Press(Widget("Colour"));
+        Seconds(0.1);
+        Tap(Input.Mouse.Primary);
+        Seconds(1);
+        Assert.True(Assets.Load<UIFlow.UIScreen>("Screens/WardrobeColors").IsInStack.Value);
+    }
+
+    [Fact]
     public void Ends_a_talk_and_begins_no_other()
     {
         GoHome();
