@@ -309,6 +309,9 @@ public sealed class LessonsByHand : GameTest
         void Choose(Component first, Component then)
         {
             player.Press(first.Get<Button>()!);
+            // A double click chooses too.
+            if (player is MouseHands)
+                Tap(Input.Mouse.Primary);
             player.Press(then.Get<Button>()!);
             Frames(3);
         }

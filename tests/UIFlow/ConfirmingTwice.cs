@@ -1,3 +1,4 @@
+using CharacterSkins;
 using Dialogue;
 using RPG2D;
 using Tests.MinigameTests;
@@ -105,11 +106,14 @@ public sealed class ConfirmingTwice : OpenedScreen
         GoHome();
         Open("Wardrobe");
         Seconds(1);
-        HandsWith("mouse").Press(Widget("Colour"));
-        Seconds(0.1);
-        Tap(Input.Mouse.Primary);
-        Seconds(1);
-        Assert.True(Assets.Load<UIFlow.UIScreen>("Screens/WardrobeColors").IsInStack.Value);
+        foreach (var colour in Scenes.FindAll<SkinElementColorPickerButton>().Where(static colour => colour.IsInteractable()).Take(2))
+        {
+            HandsWith("mouse").Press(colour.Button);
+            Seconds(0.1);
+            Tap(Input.Mouse.Primary);
+            Seconds(1);
+            Assert.True(Assets.Load<UIFlow.UIScreen>("Screens/WardrobeColors").IsInStack.Value);
+        }
     }
 
     [Fact]

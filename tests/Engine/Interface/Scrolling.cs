@@ -97,7 +97,7 @@ public sealed class Scrolling : InterfaceTest
         Seconds(0.1);
         Assert.True(view.VerticalPosition < atRelease - 0.02f);
 
-        view.Stop();
+        PressPointer(50, 50);
         var stopped = view.VerticalPosition;
         Seconds(0.2);
         Assert.Equal(stopped, view.VerticalPosition);

@@ -145,8 +145,13 @@ public sealed class Widgets : InterfaceTest
         }
 
         Click(20, 20);
-        Click(120, 20);
-        Click(120, 20);
+        foreach (var pause in (double[])[0.1, 0.5, 0])
+        {
+            // The second click of a double click takes nothing back.
+            Click(120, 20);
+            Seconds(pause);
+        }
+
         Assert.Equal(after, string.Join(", ", Heard));
     }
 

@@ -32,6 +32,9 @@ public static class PointerEvents
     /// <summary>The object that is being dragged.</summary>
     public static SceneObject? Dragged => _dragBegan && _dragged.Exists() ? _dragged : null;
 
+    /// <summary>True during the second click of a double click. What the first has chosen, that one shouldn't take back.</summary>
+    public static bool IsDoubleClick { get; private set; }
+
     internal static void Publish()
     {
         var button = Pointer.Primary;
@@ -45,8 +48,8 @@ public static class PointerEvents
             Scroll(Pointer.Scroll);
         if (button.PressedThisFrame)
         {
-            var isDouble = Time.Unscaled - _pressTime < DoubleClickTime && !IsFarFromPress();
-            if (Focus.IgnoresClick(isDouble ? _pressTime : null) || isDouble && _lastPressed != FindPressed())
+            IsDoubleClick = Time.Unscaled - _pressTime < DoubleClickTime && !IsFarFromPress();
+            if (Focus.IgnoresClick(IsDoubleClick ? _pressTime : null) || IsDoubleClick && _lastPressed != FindPressed())
                 button.UseUp();
             else
                 Press();
@@ -98,6 +101,7 @@ public static class PointerEvents
         _pressed = _lastPressed = FindPressed();
         _dragged = FindDraggable(_over);
         _dragBegan = false;
+        _dragged?.Get<ScrollView>()?.Stop();
         Focus.SelectPressed(_over);
         Send<IPointerDown>(_pressed, static (handler, pointer) => handler.OnPointerDown(pointer));
     }
@@ -124,6 +128,7 @@ public static class PointerEvents
         }
 
         (_clicked, _dragged, _dragBegan) = (null, null, false);
+        IsDoubleClick = false;
     }
 
     private static void Scroll(Vector2 notches) => EventReceivers.Send<IPointerScroll, (PointerEvent Pointer, Vector2 Notches)>(

@@ -50,7 +50,11 @@ public sealed class Toggle : Selectable, IPointerClick, ISubmit
         _changed.SetValue(isOn, forceNotify: true);
     }
 
-    public void OnPointerClick(PointerEvent pointer) => Press();
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        if (!PointerEvents.IsDoubleClick)
+            Press();
+    }
 
     public bool OnSubmit()
     {

@@ -7,7 +7,11 @@ public sealed class ReactiveSelectableButton : BasicButton
 
     public ReadOnlyReactiveValue<bool> IsSelected => _isSelected;
 
-    public override void ClickAction() => Toggle();
+    public override void ClickAction()
+    {
+        if (!PointerEvents.IsDoubleClick)
+            Toggle();
+    }
 
     public void Toggle() => Select(!_isSelected.Value, forceNotify: false);
 

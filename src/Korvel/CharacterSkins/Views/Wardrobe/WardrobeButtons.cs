@@ -25,7 +25,8 @@ public sealed class SkinElementColorPickerButton : BasicButton
         var (wardrobe, row) = (this.GetAbove<SkinSelectionDataContainer>()!, this.GetAbove<SkinSelectionElementDataContainer>()!);
         if (wardrobe.IsColorPickerActive && wardrobe.CurrentElement.Value == row)
         {
-            _colorPickingPanel.Close();
+            if (!PointerEvents.IsDoubleClick)
+                _colorPickingPanel.Close();
             return;
         }
 
