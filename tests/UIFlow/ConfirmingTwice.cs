@@ -43,6 +43,19 @@ public sealed class ConfirmingTwice : OpenedScreen
         }
     }
 
+    [Fact]
+    public void Goes_on_beside_a_block_that_was_clicked()
+    {
+        GoHome();
+        Open("a question in blocks");
+        Seconds(1);
+        HandsWith("mouse").Press(Scenes.FindAll<AnswerByBlockElementDataContainer>().Where(static element => !element.IsResult).ElementAt(1).Get<Button>()!);
+        Seconds(1);
+        Tap(Key.Right);
+        Tap(Key.Enter);
+        Assert.Equal(2, Scenes.Find<AnswerByBlocksDataContainer>()!.BlocksInResult.Count(static place => place.Value >= 0));
+    }
+
     [Theory, InlineData("mouse"), InlineData("keyboard")]
     public void Turns_one_page_of_an_explanation(string device)
     {

@@ -252,8 +252,9 @@ public static class Focus
     private static ScrollView? FindListWithoutWidgets(Selectable from) =>
         from.GetAbove<Canvas>()?.GetAllBelow<ScrollView>().Find(static view => view.GetBelow<Selectable>() == null);
 
-    /// <summary>Finds the next widget from a selected one that has since been disabled.</summary>
-    private static Selectable? FindBeside(Point step) => Selected?.Get<Selectable>() is { } disabled ? FindNext(disabled, step) : null;
+    /// <summary>Finds the next widget from a selected or clicked one that has since been disabled.</summary>
+    private static Selectable? FindBeside(Point step) =>
+        (Selected?.Get<Selectable>() ?? _pointed) is { IsRunning: true } disabled ? FindNext(disabled, step) : null;
 
     internal static Selectable? Usable(SceneObject? at) => at?.GetAbove<Selectable>() is { IsInteractable: true } widget ? widget : null;
 

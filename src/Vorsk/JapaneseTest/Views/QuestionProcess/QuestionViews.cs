@@ -6,10 +6,7 @@ using UITools;
 
 // Views of the current question, whatever its type.
 
-/// <summary>
-/// Shows its content from the start of a test to its end. A hurried press neither answers a question nor takes away the solution after
-/// a mistake.
-/// </summary>
+/// <summary>Shows its content from the start of a test to its end. A hurried press neither answers a question nor takes away the solution.</summary>
 public sealed class TestQuestionPanelView : WidgetWithContent
 {
     protected override void OnCreated()
@@ -19,7 +16,7 @@ public sealed class TestQuestionPanelView : WidgetWithContent
         testData.OnTestFinished.Subscribe(_ => Show(false)).AddTo(this);
         var guard = _content!.Get<HurriedPressGuard>();
         testData.CurrentQuestion.Subscribe(_ => guard?.Restart()).AddTo(this);
-        testData.LastAnswer.Where(static answer => answer is { IsCorrect: false }).Subscribe(_ => guard?.Restart()).AddTo(this);
+        testData.LastAnswer.Where(static answer => answer is { DisplayResult: true }).Subscribe(_ => guard?.Restart()).AddTo(this);
     }
 }
 
