@@ -254,7 +254,9 @@ public static class Focus
 
     /// <summary>Finds the next widget from a selected or clicked one that has since been disabled.</summary>
     private static Selectable? FindBeside(Point step) =>
-        (Selected?.Get<Selectable>() ?? _pointed) is { IsRunning: true } disabled ? FindNext(disabled, step) : null;
+        (Selected?.Get<Selectable>() ?? _pointed) is { Object.ActiveInHierarchy: true, IsInteractable: false } disabled && Reaches(disabled)
+            ? FindNext(disabled, step)
+            : null;
 
     internal static Selectable? Usable(SceneObject? at) => at?.GetAbove<Selectable>() is { IsInteractable: true } widget ? widget : null;
 
