@@ -1,6 +1,7 @@
 using Localization;
 using Tools;
 using Tutorial;
+using UITools;
 
 namespace Tests.BookTests;
 
@@ -229,6 +230,23 @@ public sealed class FindingWords : BookTest
         {
             hands.Press(At(path));
             Seconds(0.5);
+        }
+    }
+
+    [Fact]
+    public void What_is_chosen_takes_the_place_of_the_filters()
+    {
+        Unlock("kanjidex");
+        Learn("みず", "海", "食べる");
+        Open("Book");
+        foreach (var (tab, row, order) in new[] { ("WordsTab", typeof(WordSelectionButton), "Oldest first"), ("KanjiTab", typeof(SelectKanjiInListButton), "Only kanji that I know") })
+        {
+            Click(tab);
+            Click("Search/Filter");
+            Choose(order);
+            Assert.Contains(order, Texts);
+            Click(Scenes.FindAll<BasicButton>().First(button => button.GetType() == row && button.IsInteractable()));
+            Assert.DoesNotContain(order, Texts);
         }
     }
 

@@ -84,6 +84,8 @@ public sealed class FinishedLessons : GameTest
 
         Assets.Load<UIScreen>("Screens/Lessons").Close();
         Open("p1g1", "p1g2");
+        Scenes.FindAll<Toggle>().First(static toggle => toggle.Object.Name == "FilterTab").IsOn = true;
+        Frames(2);
         Scenes.FindAll<LessonSelectionButton>().ElementAt(1).TriggerAction();
         Frames(2);
         var summary = Scenes.Find<LessonSummaryTextView>()!.Get<Label>()!.Text;

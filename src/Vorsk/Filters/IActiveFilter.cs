@@ -2,4 +2,7 @@
 public interface IActiveFilter
 {
     ReadOnlyReactiveValue<bool> HasAnyFilterActive { get; }
+
+    /// <summary>Closes the widgets of the filter, which cover what is chosen in the list.</summary>
+    void CloseWidgets();
 }

@@ -42,8 +42,11 @@ public sealed class LessonItemSelectionView : Component
 
 public sealed class LessonSelectionButton : BasicButton
 {
-    public override void ClickAction() =>
+    public override void ClickAction()
+    {
         this.GetAbove<LessonListDataContainer>()!.SelectLesson(this.GetAbove<LessonReactiveDataContainer>()!.Value);
+        this.GetAbove<IActiveFilter>()?.CloseWidgets();
+    }
 }
 
 public sealed class LessonListEmptyView : WidgetWithContent

@@ -52,6 +52,7 @@ public sealed class WordSelectionButton : BasicButton
     {
         var (list, entry) = (this.GetAbove<WordListDataContainer>()!, this.ListenAbove<DictionaryEntry>().Value);
         list.SelectWord(_allowUnselect && list.SelectedWord.Value == entry ? null : entry);
+        this.GetAbove<IActiveFilter>()?.CloseWidgets();
     }
 }
 

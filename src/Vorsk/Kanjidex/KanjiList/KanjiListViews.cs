@@ -53,7 +53,11 @@ public sealed class SelectKanjiInListButton : BasicButton
 {
     [Authored] private bool _disableNotUnlocked;
 
-    public override void ClickAction() => this.GetAbove<KanjiListDataContainer>()!.Select(this.ListenAbove<KanjiModel>().Value);
+    public override void ClickAction()
+    {
+        this.GetAbove<KanjiListDataContainer>()!.Select(this.ListenAbove<KanjiModel>().Value);
+        this.GetAbove<IActiveFilter>()?.CloseWidgets();
+    }
 
     protected override void OnStarted()
     {
