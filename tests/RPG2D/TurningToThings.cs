@@ -108,6 +108,12 @@ public sealed class TurningToThings : ContentTest
         Find("Far").Object.Destroy();
         Frames(3);
         Assert.Equal("Left", Target);
+
+        // The player stands still, and somebody comes nearer.
+        Player.Get<DirectionDataContainer>()!.SetDirection(Direction2D.Right);
+        Find("Above").Transform.Position = new Vector2(1, 0);
+        Frames(2);
+        Assert.Equal("Above", Target);
     }
 
     [Fact]

@@ -106,10 +106,10 @@ public sealed class Interactor : Component
         _directionDataContainer?.MovementProperty.Subscribe(_ => RefreshTarget()).AddTo(this);
     }
 
-    /// <summary>Refreshes the target while moving, because the nearest candidate can change without any entering or leaving.</summary>
+    /// <summary>The best candidate can change without any entering or leaving: somebody walks, or a new task raises a priority.</summary>
     protected override void OnPhysicsUpdate()
     {
-        if (_targetCandidates.Count > 1 && _directionDataContainer is { IsMoving.Value: true })
+        if (_targetCandidates.Count > 1 && _enabled.Value)
             RefreshTarget();
     }
 
