@@ -161,7 +161,9 @@ public sealed class HurriedPresses : LearnerTest
         events.StartGame();
         Seconds(1);
         events.GameOver();
-        Tap(Key.Down);
+        Seconds(0.3);
+        Tap(Key.A);
+        Assert.NotNull(Focus.Highlighted?.Get<StartGameButton>());
         yield return new("the result of a minigame", () => events.CurrentState, FadeSec: 0.6);
     }
 

@@ -212,9 +212,9 @@ public static class Focus
 
     private static void Move(Point step)
     {
-        // A direction still held from walking when a screen opens must not select anything on it.
+        // A direction that is still held from walking, or was meant for a game that has just ended, must not select anything here.
         var from = SelectedField ?? (Highlighted is { KeyReach: not KeyReach.None } highlighted ? highlighted : null);
-        _holdsOldDirection &= !Navigation.Move.PressedThisFrame;
+        _holdsOldDirection = Reading.HoldsDirections || _holdsOldDirection && !Navigation.Move.PressedThisFrame;
         if (_holdsOldDirection || from == null && !Navigation.Move.PressedThisFrame)
             return;
 

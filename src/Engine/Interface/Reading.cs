@@ -34,6 +34,9 @@ internal sealed class Reading
 
     public bool IsOn => Time.Unscaled < _end;
 
+    /// <summary>True if a direction that is pressed now was meant for a game that has just ended.</summary>
+    public bool HoldsDirections => IsOn && _hurry == Hurry.Playing;
+
     /// <summary>The second press of a double click also waits if a panel has shown other content since the first.</summary>
     public bool HoldsClicks(double? firstPress) => IsOn && (_hurry != Hurry.Confirming || _holdsBack && _end - Seconds >= firstPress);
 
