@@ -5,12 +5,17 @@ using UITools;
 
 namespace Tests;
 
-/// <summary>Helpers that operate the interface with a single device.</summary>
+/// <summary>Helpers that operate the interface as players with different devices do.</summary>
 public abstract partial class GameTest
 {
-    /// <param name="device">"mouse", "keyboard" or "gamepad".</param>
-    protected static Hands HandsWith(string device) =>
-        device switch { "mouse" => new MouseHands(), "keyboard" => new KeyboardHands(), _ => new GamepadHands() };
+    /// <param name="device">"mouse", "keyboard", "mouse and keyboard" or "gamepad".</param>
+    protected static Hands HandsWith(string device) => device switch
+    {
+        "mouse" => new MouseHands(),
+        "keyboard" => new KeyboardHands(),
+        "mouse and keyboard" => new BothHands(),
+        _ => new GamepadHands(),
+    };
 
     protected abstract class Hands
     {
@@ -76,7 +81,7 @@ public abstract partial class GameTest
         }
 
         public virtual void GoOn() =>
-            Press(((BasicButton?)Scenes.FindAll<NextQuestionButton>().FirstOrDefault() ?? Scenes.Find<PutSentenceInCorrectOrderContinueButton>())!.Button);
+            Press(((BasicButton?)Scenes.Find<NextQuestionButton>() ?? (BasicButton?)Scenes.Find<PutSentenceInCorrectOrderContinueButton>() ?? Scenes.Find<LessonContinueButton>())!.Button);
 
         private static string Misspell(string answer)
         {
@@ -91,6 +96,26 @@ public abstract partial class GameTest
         {
             var place = button.Rect.ToWorld(button.Rect.Area.Center);
             Click(place.X, place.Y);
+        }
+    }
+
+    /// <summary>Clicks on what it chooses, types its answers, and goes on by turns with Enter and with a click.</summary>
+    protected sealed class BothHands : Hands
+    {
+        private readonly KeyboardHands _keyboard = new();
+        private bool _clicks;
+
+        public override void Press(Selectable button) => new MouseHands().Press(button);
+
+        public override void Write(string text) => _keyboard.Write(text);
+
+        public override void GoOn()
+        {
+            if (_clicks)
+                base.GoOn();
+            else
+                _keyboard.GoOn();
+            _clicks = !_clicks;
         }
     }
 

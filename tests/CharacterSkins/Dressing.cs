@@ -13,7 +13,7 @@ public sealed class Dressing : LearnerTest
 
     private static string Look => string.Join(' ', Saved.Skin.GetVisibleSkinsBySortOrder().Where(static part => !part.GetSkin()!.IsEmpty()).Select(static part => $"{part.GetSkin()!.Key}:{part.Color.PackedValue}"));
 
-    [Theory, InlineData("mouse"), InlineData("keyboard"), InlineData("gamepad")]
+    [Theory, InlineData("mouse"), InlineData("keyboard"), InlineData("mouse and keyboard"), InlineData("gamepad")]
     public void An_earned_outfit_is_put_on_coloured_and_kept(string device)
     {
         var hands = HandsWith(device);
@@ -34,7 +34,7 @@ public sealed class Dressing : LearnerTest
         UseInRow(hands, "Hat", "Colour");
         Use(hands, "Leaf");
         if (hands is not MouseHands)
-            Tap(hands is KeyboardHands ? Input.Keyboard[Key.Escape] : Input.Gamepad!.East);
+            Tap(hands is GamepadHands ? Input.Gamepad!.East : Input.Keyboard[Key.Escape]);
         Use(hands, "Done");
         Assert.Equal("PlayerMenu", OpenScreens);
 
@@ -98,6 +98,20 @@ public sealed class Dressing : LearnerTest
         ClickOn("Random");
         ClickOn("Reset");
         Assert.Equal(first, Look);
+    }
+
+    [Fact]
+    public void The_confirm_key_never_leaves_with_a_look_that_was_only_tried()
+    {
+        Open("Wardrobe");
+        Seconds(1);
+        ClickOn("Random");
+        for (var presses = 0; presses < 3; presses++)
+        {
+            Tap(Key.Enter);
+            Seconds(0.7);
+            Assert.Equal("Wardrobe", OpenScreens);
+        }
     }
 
     [Fact]

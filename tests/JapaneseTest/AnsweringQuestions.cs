@@ -25,6 +25,8 @@ public sealed class AnsweringQuestions : GameTest
     [InlineData("mouse", false)]
     [InlineData("keyboard", true)]
     [InlineData("keyboard", false)]
+    [InlineData("mouse and keyboard", true)]
+    [InlineData("mouse and keyboard", false)]
     [InlineData("gamepad", true)]
     [InlineData("gamepad", false)]
     public void Every_kind_is_answered(string device, bool isRight)

@@ -29,6 +29,7 @@ public sealed class LessonsByHand : GameTest
     [Theory]
     [InlineData("mouse")]
     [InlineData("keyboard")]
+    [InlineData("mouse and keyboard")]
     [InlineData("gamepad")]
     public void A_lesson_is_played_left_and_finished(string device)
     {
@@ -237,7 +238,7 @@ public sealed class LessonsByHand : GameTest
         {
             Assert.True(steps < 100, "The lesson does not get on.");
             if (State.IsLessonPage())
-                player.Press(Scenes.Find<LessonContinueButton>()!.Button);
+                player.GoOn();
             else
                 Solve(Run.CurrentExercice.Value!, player);
             Seconds(0.8);
@@ -257,7 +258,7 @@ public sealed class LessonsByHand : GameTest
                 Seconds(1.2);
                 player.PutInOrder();
                 Seconds(0.5);
-                player.Press(Scenes.Find<PutSentenceInCorrectOrderContinueButton>()!.Button);
+                player.GoOn();
                 break;
             case TextAnswerBasedExercice text:
                 player.Write(text.GetCorrectAnswer()[..^1]);

@@ -47,7 +47,7 @@ public abstract class LearnerTest : WorldTest
         if (hands is MouseHands)
             hands.Press(Widget(name));
         else
-            Tap(hands is KeyboardHands ? Input.Keyboard[key] : control(Input.Gamepad!));
+            Tap(hands is GamepadHands ? control(Input.Gamepad!) : Input.Keyboard[key]);
         Seconds(0.6);
     }
 

@@ -6,7 +6,7 @@ namespace Tests.SmartTestTests;
 /// <summary>Reviews from the badge to the summary, and the views that report on them.</summary>
 public sealed class ReviewsInTheGame : LearnerTest
 {
-    [Theory, InlineData("mouse"), InlineData("keyboard"), InlineData("gamepad")]
+    [Theory, InlineData("mouse"), InlineData("keyboard"), InlineData("mouse and keyboard"), InlineData("gamepad")]
     public void Reviews_are_taken_until_nothing_waits(string device)
     {
         var hands = HandsWith(device);

@@ -197,6 +197,7 @@ public static class Focus
     /// </summary>
     private static bool Confirm()
     {
+        KeyStart.NoticeUse();
         IsByKeys = true;
         if (Selected == null)
             Select((_isPointing && Highlighted is { KeyReach: not KeyReach.None } ? Highlighted : Neighbours.FindMain())?.Object);
