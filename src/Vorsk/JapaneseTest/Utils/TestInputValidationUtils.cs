@@ -31,8 +31,8 @@ public static class TestInputValidationUtils
     }
 
     /// <summary>
-    /// Typing that went on beyond the cells counts only if it made another word or form, as たべます for たべ, or added one, as ごふん for ご.
-    /// すしお is すし and a slip.
+    /// A single kana typed beyond the cells counts only if it makes another word or form, as たべる for たべ: すしお is すし and a slip. Two kana
+    /// always count.
     /// </summary>
     private static string LeaveOutSlip(string text, OpenQuestionAnswer expected, int cells)
     {
@@ -40,9 +40,8 @@ public static class TestInputValidationUtils
             .Where(word => cells > 0 && word.Length >= cells && text.StartsWith(word, StringComparison.Ordinal))
             .MaxBy(static word => word.Length);
         // The tables have no forms with たい: たべたい isn't たべた.
-        return word == null || IsWord(text) || text.EndsWith("たい", StringComparison.Ordinal) || text.Length > word.Length + 1 && IsWord(text[word.Length..]) ? text : word;
-
-        static bool IsWord(string kana) => JapaneseWordsDictionariesSingletonContainer.Instance.Data?.HasReading(kana) == true;
+        return word == null || text.Skip(word.Length).Count(static character => character.IsKana()) > 1 || text.EndsWith("たい", StringComparison.Ordinal)
+            || JapaneseWordsDictionariesSingletonContainer.Instance.Data?.HasReading(text) == true ? text : word;
     }
 
     /// <summary>
