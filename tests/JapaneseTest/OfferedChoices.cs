@@ -92,7 +92,8 @@ public sealed class OfferedChoices : QuestionTest
             return false;
 
         return offered.Reading == word.Reading || Listed($"{sentence.Key}/{word.Reading}").Contains(offered.Reading)
-            || word is DictionaryEntry entry && IsSynonym(offered.Word, entry);
+            || word is DictionaryEntry entry && IsSynonym(offered.Word, entry)
+            || block.ExtractDictionaryEntryKeys()?.Any(key => Listed($"{key}/{word.Reading}").Contains(offered.Reading)) == true;
     }
 
     private bool IsSynonym(string choice, DictionaryEntry entry) => entry.SynonymKeys.Any(key => Word(key) is { } synonym && (synonym.Word.Word == choice || synonym.Reading == choice));

@@ -117,7 +117,11 @@ public static class WordSimilarityFinderUtils
     /// <summary>The words of the sentence, which may also be written otherwise, and what could stand in their place.</summary>
     private static HashSet<string> GetReadingsThatFit(ExempleSentence sentence, JapaneseWordsDictionaries dictionaries)
     {
-        var readings = new HashSet<string>();
+        HashSet<string> readings =
+        [
+            .. sentence.Sentence.ExtractDictionaryEntryKeys(includeFixedBlocked: true).Select(dictionaries.GetDictionaryEntry).OfType<DictionaryEntry>()
+                .SelectMany(entry => WordQuestionUtils.GetOtherWords(entry, sentence, dictionaries)),
+        ];
         foreach (var block in sentence.Sentence.GetBlocks())
             if (block.GetJapaneseWord(dictionaries, useCache: true) is { } word)
             {
