@@ -147,6 +147,16 @@ public sealed class TypedAnswers : GameTest
         Assert.Equal((hint ?? "", Scenes.Find<TextField>()!.Text), (Help, Scenes.Find<TextField>()!.Text));
     }
 
+    [Fact]
+    public void Whoever_leaves_out_the_beginning_of_arimasen_has_not_shortened_a_vowel()
+    {
+        Ask(new WriteConjugationFormExercice(Words.Get("K00001")!, Form("desuPolite"), Form("desuNegativeColl")));
+        Type("jari");
+        Assert.Equal(("", "じゃり"), (Help, Scenes.Find<TextField>()!.Text));
+
+        static UnlockableConjugationForm Form(string name) => Assets.Load<UnlockableConjugationForm>("Conjugation/Taught/" + name);
+    }
+
     private static string TypeWord(string romaji)
     {
         var field = Scenes.Find<TextField>()!;
@@ -158,9 +168,11 @@ public sealed class TypedAnswers : GameTest
 
     private static string Help => Scenes.Find<LessonTypingSlipHelpView>() is { } help && help.IsShown() ? help.GetBelow<Label>()!.Text : "";
 
-    private static void Ask(DictionaryEntry word)
+    private static void Ask(DictionaryEntry word) => Ask(new WriteEntryReadingExercice(word));
+
+    private static void Ask(Exercice exercice)
     {
-        Run.SetExerciceSequence(new ExerciceSequence([new WriteEntryReadingExercice(word)]));
+        Run.SetExerciceSequence(new ExerciceSequence([exercice]));
         Run.GoToNextExercice(isIntro: false);
         Run.ContinueLesson();
         Frames(3);

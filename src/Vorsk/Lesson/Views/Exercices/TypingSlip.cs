@@ -72,8 +72,8 @@ public sealed class TypingSlip
         }
     }
 
-    /// <summary>The kana that can lengthen the vowel before this place. After the は of ではありません another word begins.</summary>
-    private string WaysToLengthen => _place == 0 || IsAfter('は') && WordPronunciationExceptions.IsHaException(_answer) ? "" : _letters[_place - 1][^1] switch
+    /// <summary>The kana that can lengthen the vowel before this place. With the あ of ではありません and じゃありません another word begins.</summary>
+    private string WaysToLengthen => _place == 0 || _answer.AsSpan(_place).StartsWith("ありません") ? "" : _letters[_place - 1][^1] switch
     {
         'a' => "あー",
         'i' => "いー",
