@@ -312,6 +312,8 @@ public sealed class SaveManager : Singleton<SaveManager>
         if (failure != null)
             Report(failure, _cloudSaveDownloadErrorText, canContactSupport: true);
         _cloudSaveConflictDisposable.Disposable = null;
+        // There still are some if the cloud check couldn't reach the copy.
+        TryWrite(() => _cloudSaveData?.ReplaceDamagedRecords(slot, copy: null));
         LoadExistingFiles(slot);
     }
 

@@ -75,6 +75,24 @@ public static class SlotBackup
             && ChecksumOf(File.ReadAllBytes(copy.FullName)) == written && TryReplace(path, name);
     }
 
+    /// <summary>True if a record is damaged together with its copy, so that a load would begin it anew.</summary>
+    internal static bool HasDamagedRecords(string slot) => DamagedRecords(slot).Any();
+
+    /// <summary>Replaces these records by those of another folder, and removes the ones that it lacks.</summary>
+    internal static void ReplaceDamagedRecords(string slot, string? folder)
+    {
+        foreach (var name in DamagedRecords(slot))
+        {
+            Log.Warning($"{slot}/{name} is damaged together with its backup.");
+            UnreadableFiles.Add($"{slot}/{name}");
+            UnreadableFiles.KeepAside($"{slot}/{name}");
+            if (folder != null && HoldsRecord($"{folder}/{name}"))
+                File.Move($"{folder}/{name}", $"{slot}/{name}", overwrite: true);
+            else
+                File.Delete($"{slot}/{name}");
+        }
+    }
+
     /// <summary>Uncommitted writes will be undone at the next load.</summary>
     internal static void Close()
     {
@@ -165,7 +183,9 @@ public static class SlotBackup
             (ref entry) => new(entry.ToFullPath()[(folder.Length + 1)..].Replace('\\', '/'), (entry.Length, entry.LastWriteTimeUtc)),
             new EnumerationOptions { RecurseSubdirectories = true, AttributesToSkip = 0 })
         {
-            ShouldIncludePredicate = static (ref entry) => !entry.IsDirectory && entry.FileName.EndsWith(".data", StringComparison.Ordinal),
+            // The version file holds plain text.
+            ShouldIncludePredicate = static (ref entry) =>
+                !entry.IsDirectory && entry.FileName.EndsWith(".data", StringComparison.Ordinal) && entry.FileName is not "version.data",
             ShouldRecursePredicate = static (ref entry) => entry.FileName is not Folder,
         });
 
@@ -175,6 +195,9 @@ public static class SlotBackup
 
     /// <summary>True when the file is missing or damaged, and its copy is whole.</summary>
     private static bool IsLost(string slot, string name) => !HoldsRecord($"{slot}/{name}") && HoldsRecord(CopyOf(slot, name));
+
+    private static IEnumerable<string> DamagedRecords(string slot) =>
+        RecordsIn(slot).Keys.Where(name => !HoldsRecord($"{slot}/{name}") && !HoldsRecord(CopyOf(slot, name)));
 
     private static bool TryReplace(string path, string name)
     {

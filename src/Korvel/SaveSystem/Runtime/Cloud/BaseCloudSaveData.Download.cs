@@ -25,6 +25,13 @@ public abstract partial class BaseCloudSaveData
             if (copy == null)
                 return Answer(CloudSaveDownloadStatus.NothingNewToImport);
 
+            if (!force && SlotBackup.HasDamagedRecords(slot))
+                return Fetch(copy, unpacked =>
+                {
+                    ReplaceDamagedRecords(slot, unpacked);
+                    return Download(slot, force);
+                });
+
             if (InfoOf(slot) is { } info && IsInStep(info, copy))
             {
                 var version = copy.ProfileVersion + (!HaveChecksums(info, copy) && IsCheckingCloudMetadataIncreaseProfileVersion ? 1 : 0);
@@ -36,10 +43,13 @@ public abstract partial class BaseCloudSaveData
             if (!force && HasProgress(slot, copy))
                 return ConflictUnlessReplaceable(slot, copy).ContinueWith(static _ => Answer(CloudSaveDownloadStatus.NothingNewToImport));
 
-            return DownloadFromCloudProcess(slot, copy.Url).ContinueWith(archive => archive == null
-                ? Answer(CloudSaveDownloadStatus.NothingNewToImport)
-                : CloudDownloadArea.Unpack(archive, CloudFile).ContinueWith(unpacked => Answer(ProcessCloudSaveFileContent(slot, unpacked, copy))));
+            return Fetch(copy, unpacked => Answer(ProcessCloudSaveFileContent(slot, unpacked, copy)));
         });
+
+        Observable<CloudSaveDownloadResult> Fetch(CloudFileMetadata copy, Func<string?, Observable<CloudSaveDownloadResult>> use) =>
+            DownloadFromCloudProcess(slot, copy.Url).ContinueWith(archive => archive == null
+                ? Answer(CloudSaveDownloadStatus.NothingNewToImport)
+                : CloudDownloadArea.Unpack(archive, CloudFile).ContinueWith(use));
     }
 
     private CloudSaveDownloadStatus ProcessCloudSaveFileContent(string slot, string? unpacked, CloudFileMetadata copy)

@@ -18,8 +18,8 @@ public abstract partial class BaseCloudSaveData
     public bool HasCopy(string slot) => IsAccountLinkedByPlayer(slot) && FindData(slot)?.U?.C != null;
 
     /// <summary>
-    /// Runs the load of a slot. What only that changes in the files is no news: migrated records, or the noted answers of a test that
-    /// still runs on another device.
+    /// Runs the load of a slot, or a step of it. What only that changes in the files is no news: migrated records, or the noted answers of a
+    /// test that still runs on another device.
     /// </summary>
     public void KeepInStep(string slot, Action load)
     {
@@ -32,6 +32,26 @@ public abstract partial class BaseCloudSaveData
         var renewed = info with { S = info.S == before.Progress ? after.Progress : info.S, O = info.O == before.Others ? after.Others : info.O };
         if (renewed != info)
             SetInfo(slot, renewed);
+    }
+
+    /// <summary>
+    /// Replaces the records of a linked slot that are damaged together with their backups by those of the unpacked cloud copy. Those that it
+    /// lacks begin anew, and without a copy all do. If this doesn't bring back the state of the last transfer, that is forgotten, so that the
+    /// slot replaces the cloud copy only by the player's choice.
+    /// </summary>
+    public void ReplaceDamagedRecords(string slot, string? copy)
+    {
+        if (!IsLinked(slot) || !SlotBackup.HasDamagedRecords(slot))
+            return;
+
+        // Damage that is older than the link to the account has been transferred too.
+        KeepInStep(slot, () => SlotBackup.ReplaceDamagedRecords(slot, copy));
+        if (InfoOf(slot) is not { } transfer || transfer.S == ChecksumsOf(slot).Progress)
+            return;
+
+        // No slot and no copy has an empty checksum.
+        SetInfo(slot, transfer with { P = 0, C = transfer.C == null ? null : "", S = "", O = "" });
+        UnconfirmedUploads.Clear(slot);
     }
 
     /// <summary>True if the slot has something that its last transfer lacks, besides the play time.</summary>
