@@ -5,7 +5,7 @@ using UITools;
 
 namespace Tests.RPG2DTests;
 
-/// <summary>A gate at x = 3 that leads to the right, to (20, 5), where people look up.</summary>
+/// <summary>A gate at x = 3 that leads to the right, to (20, 5), where people look up. A way back begins two steps further.</summary>
 public sealed class WalkingThroughDoors : ContentTest
 {
     private const float Fade = 0.2f;
@@ -26,7 +26,11 @@ public sealed class WalkingThroughDoors : ContentTest
               "DirectionalObjectTeleporterOnTriggerEnter2D": { "destination": "#Garden", "direction": "right", "destinationDirection": "up" },
               "ObjectEnabler": { "gameObject": "#Lamp" }
             },
-            { "name": "Garden", "at": [20, 5] }, { "name": "Lamp", "active": false }
+            {
+              "name": "WayBack", "at": [22, 5], "BoxCollider": { "isTrigger": true },
+              "DirectionalObjectTeleporterOnTriggerEnter2D": { "destination": "#Street", "direction": "right" }
+            },
+            { "name": "Garden", "at": [20, 5] }, { "name": "Street" }, { "name": "Lamp", "active": false }
             """);
         Frames();
     }
@@ -55,6 +59,25 @@ public sealed class WalkingThroughDoors : ContentTest
         Assert.True(Find("Lamp").ActiveSelf);
         Seconds(0.9);
         Assert.Equal((new Vector2(20, 5), Direction2D.Up, 0f), (Player.GetPosition(), Player.Get<DirectionDataContainer>()!.CurrentDirection, Darkness));
+    }
+
+    [Fact]
+    public void A_held_key_leads_through_one_door_only()
+    {
+        HoldRight(1.7);
+        Assert.Equal(5, Player.GetPosition().Y);
+
+        Player.Stop();
+        Player.Transform.Position = new Vector2(22, 5);
+        Frames(2);
+        HoldRight(0.3);
+        Assert.Equal(0, Player.GetPosition().Y);
+
+        void HoldRight(double seconds)
+        {
+            for (var end = Time.Now + seconds; Time.Now < end; Frames())
+                Player.WalkTo(Direction2D.Right, 1);
+        }
     }
 
     [Fact]

@@ -9,6 +9,9 @@ public sealed class DirectionalObjectTeleporterOnTriggerEnter2D : BaseTrigger, I
 {
     private const float ArrivalSec = 0.3f;
 
+    /// <summary>Whom a door has sent. No door takes them again until they stop or turn, or a held key would lead them back.</summary>
+    private static SceneObject? _traveller;
+
     [Authored] private Transform _destination = null!;
     [Authored] private Transform? _overrideDestination;
     [Authored] private Direction2D _direction;
@@ -21,13 +24,12 @@ public sealed class DirectionalObjectTeleporterOnTriggerEnter2D : BaseTrigger, I
     private readonly Subject<Unit> _onTeleport = new();
     private AudioSource? _soundSource;
     private bool _isCurrentCollisionTarget;
-    private bool _isTeleporting;
 
     public Observable<Unit> OnTeleport => _onTeleport;
 
     public Transform Destination => _overrideDestination ?? _destination;
 
-    public bool CanBeTeleported(SceneObject target) => !_isTeleporting && target.Tag == _tag;
+    public bool CanBeTeleported(SceneObject target) => target != _traveller && target.Tag == _tag;
 
     public void Teleport(SceneObject target)
     {
@@ -84,7 +86,7 @@ public sealed class DirectionalObjectTeleporterOnTriggerEnter2D : BaseTrigger, I
 
     private IEnumerator<Wait> Travel(SceneObject target)
     {
-        _isTeleporting = true;
+        _traveller = target;
         try
         {
             EmitTeleportationSound();
@@ -100,10 +102,11 @@ public sealed class DirectionalObjectTeleporterOnTriggerEnter2D : BaseTrigger, I
             yield return Wait.Seconds(ArrivalSec);
             if (_withFading)
                 ScreenFader.Instance.FadeIn();
+            yield return Wait.Until(() => !IsWalkingIn(target));
         }
         finally
         {
-            _isTeleporting = false;
+            _traveller = null;
         }
     }
 }
