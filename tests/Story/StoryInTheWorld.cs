@@ -172,6 +172,7 @@ public sealed class StoryInTheWorld : GameTest
     [Theory]
     [InlineData("miyajima_shore", "hiroshima.waitForTide", "highGate", "ebb lowGate leftPool rightPool farPool")]
     [InlineData("templeStay_garden", "nara.sweep", "leaves", "")]
+    [InlineData("ise_river", "mie.findBell", "Shine", "")]
     public void A_place_keeps_what_the_player_did_to_it(string scene, string deed, string before, string after)
     {
         Scenes.Load("Scenes/" + scene);
