@@ -85,7 +85,7 @@ public static class Grammar
     private static readonly RecordForm[] Records =
     [
         new(["person KEY NAME NUMBER KIND"], 0, 1, ["figure FIGURE"]),
-        new(["talk PERSON SPOT"], 0, 0, [.. Presence, .. Choices]),
+        new(["talk PERSON SPOT"], 0, 0, [.. Presence, .. Choices, "stays"]),
         new(["thing KEY SPOT", "thing KEY SPOT info"], 1, 1, [.. Presence, .. Choices, "picture SPRITE", "appears"]),
         new(["look KEY SPOT"], 1, Many, Presence),
         new(["sign KEY SPOT"], 1, Many, [.. Presence, "left", "right", "up", "down"]),

@@ -52,6 +52,8 @@ public sealed class Places : IStoryKind
         {
             if (!between["defaultShowStatus"]!.GetValue<bool>())
                 described.Insert(1, "active", false);
+            if (record.One("stays") != null)
+                between["listenToObjectiveCompletion"] = false;
             described = Wrap(described, "Presence", "ObjectSpawnerRelativeToObjectiveCompletion", between);
         }
 
