@@ -51,6 +51,23 @@ public sealed class ScriptOfTheStory : GameTest
         Assert.Contains("\"afterWinningBattleDialogue\": \"Story/Nodes/rival/keeps\"", made.Single(static file => file.Path == "Story/Places/kobe_club/talk/doorway.json").Text, StringComparison.Ordinal);
     }
 
+    /// <summary>Except where a sequence goes on. A typed answer can be corrected; only closing the keyboard ends the talk.</summary>
+    [Fact]
+    public void Whoever_answers_wrongly_is_asked_again()
+    {
+        var script = new StoryBook(Content).Script;
+        var inSequences = script.All("sequence").SelectMany(script.FindNodesOf).ToHashSet();
+        var ended =
+            from node in script.All("node")
+            where node.One("ask") is ["shuffled" or "order" or "pay"] && !inSequences.Contains(node)
+            from answer in node.All("answer")
+            where answer is ["wrong", _] or [_, _, "else", _]
+            let reply = script.Find("node", answer[^1], node)
+            where reply.One("next") is not [var next] || next != node.Key
+            select reply.Key;
+        Assert.Empty(ended);
+    }
+
     [Fact]
     public void A_name_that_only_one_language_uses_is_filled_in_too()
     {
