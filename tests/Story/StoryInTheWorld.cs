@@ -122,9 +122,7 @@ public sealed class StoryInTheWorld : GameTest
     [Fact]
     public void Whoever_leaves_the_last_platform_too_early_is_still_where_the_story_goes_on()
     {
-        var quest = Assets.Load<Quest.Quest>("Story/Quests/mie");
-        foreach (var deed in quest.GetObjectives().TakeWhile(static objective => objective.Key != "mie.tellGirl"))
-            _quests.CompleteObjective(quest, deed, autoSwitchToQuest: false);
+        CompleteUntil("mie.answerGrandmother");
         _quests.CompleteObjective(Assets.Load<Quest.Quest>("Story/Quests/hinase"), Assets.Load<QuestObjective>("Story/Quests/hinase/buySalt"), autoSwitchToQuest: false);
         Scenes.Load("Scenes/nightPlatform_platform");
         Seconds(8);
@@ -133,6 +131,47 @@ public sealed class StoryInTheWorld : GameTest
         Hold(Key.Up);
         Seconds(5);
         Assert.Equal("ise_river", Scenes.Active.Name);
+    }
+
+    [Fact]
+    public void The_back_stairs_of_the_theatre_open_once_the_steps_are_climbed()
+    {
+        CompleteUntil("kagawaStamp.watchPlay");
+        Assert.Equal("kotohira_theatre", TakeThem());
+        CompleteUntil("kagawaStamp.climbSteps");
+        Assert.Equal("kotohira_steps", TakeThem());
+
+        static string TakeThem()
+        {
+            Scenes.Load("Scenes/kotohira_theatre");
+            Seconds(1);
+            Approach("door/backStairs");
+            Hold(Key.Up);
+            Seconds(3);
+            Release(Key.Up);
+            Leave();
+            return Scenes.Active.Name;
+        }
+    }
+
+    [Theory]
+    [InlineData("kagawaStamp.climbSteps", true)]
+    [InlineData("kagawaStamp.learnGarden", false)]
+    public void Hanamura_needs_his_signs_also_after_the_cat_was_found(string deed, bool isCatLost)
+    {
+        CompleteUntil(deed);
+        Scenes.Load("Scenes/kotohira_theatre");
+        Seconds(1);
+        Meet("talk/dressingRoom");
+        var heard = "";
+        for (var presses = 0; presses < 10 && Node != "none"; presses++)
+        {
+            heard += Scenes.Find<Dialogue.Views.DialogueTextView>()!.Get<Label>()!.Text;
+            Tap(Key.E);
+            Seconds(1);
+        }
+
+        Assert.Equal((isCatLost, true), (heard.Contains("Ogawa's cat", StringComparison.Ordinal), _quests.IsStarted(Assets.Load<Quest.Quest>("Story/Quests/lostVowel"))));
     }
 
     [Fact]
@@ -209,6 +248,18 @@ public sealed class StoryInTheWorld : GameTest
     {
         DialogueManager.Instance.CancelDialogue();
         Seconds(0.5);
+    }
+
+    /// <summary>Completes the objective and those before it in its quest.</summary>
+    private void CompleteUntil(string last)
+    {
+        var quest = Assets.Load<Quest.Quest>("Story/Quests/" + last.Split('.')[0]);
+        foreach (var objective in quest.GetObjectives())
+        {
+            _quests.CompleteObjective(quest, objective, autoSwitchToQuest: false);
+            if (objective.Key == last)
+                return;
+        }
     }
 
     private void Complete(string objective) => _quests.CompleteObjective(
