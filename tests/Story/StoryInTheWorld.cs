@@ -47,6 +47,25 @@ public sealed class StoryInTheWorld : GameTest
     }
 
     [Fact]
+    public void After_a_talk_the_next_task_names_who_answers_until_the_player_turns()
+    {
+        Scenes.Load("Scenes/plane_cabin");
+        Seconds(1);
+        Meet("talk/tray");
+        Assert.Equal("pombel", NPCDialogueManager.Instance.CurrentNPC?.Key);
+        CompleteUntil("planeToJapan.learnHello");
+        Leave();
+        Assert.Equal("rival", Answering());
+
+        Hold(Key.Up);
+        Frames(3);
+        Release(Key.Up);
+        Assert.Equal("pombel", Answering());
+
+        static string? Answering() => (Scenes.Find<Interactor>()!.Target.Value as NPCInteractable)?.NpcData.Key;
+    }
+
+    [Fact]
     public void Whoever_ended_a_talk_with_an_answer_can_begin_it_again()
     {
         var quest = Assets.Load<Quest.Quest>("Story/Quests/noodleDebt");

@@ -19,6 +19,9 @@ public sealed class Interactor : Component
     private IInteractable? _currentInteractable;
     private IInteractable? _preferred;
 
+    /// <summary>True while the player stands as a talk has turned them. Whom a task names then comes before whom they face.</summary>
+    private bool _isTurnedByTalk;
+
     public ReadOnlyReactiveValue<IInteractable?> Target => _target;
 
     public Observable<IInteractable> OnInteractionStarted => _onInteractionStarted;
@@ -48,7 +51,7 @@ public sealed class Interactor : Component
         if (interactable == null || !_enabled.Value)
             return;
 
-        _preferred = null;
+        (_preferred, _isTurnedByTalk) = (null, interactable is NPCInteractable);
         _target.Value = interactable;
         _onInteractionStarted.OnNext(interactable);
         _currentInteractable = interactable;
@@ -109,6 +112,7 @@ public sealed class Interactor : Component
     /// <summary>The best candidate can change without any entering or leaving: somebody walks, or a new task raises a priority.</summary>
     protected override void OnPhysicsUpdate()
     {
+        _isTurnedByTalk &= _directionDataContainer is not { IsMoving.Value: true };
         if (_targetCandidates.Count > 1 && _enabled.Value)
             RefreshTarget();
     }
@@ -142,7 +146,7 @@ public sealed class Interactor : Component
             return one == _preferred;
 
         var isFaced = IsFaced(one);
-        if (isFaced != IsFaced(other))
+        if (isFaced != IsFaced(other) && !(_isTurnedByTalk && one.Priority != other.Priority))
             return isFaced;
 
         return one.Priority != other.Priority ? one.Priority > other.Priority : DistanceTo(one) < DistanceTo(other);
