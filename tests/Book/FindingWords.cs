@@ -248,6 +248,14 @@ public sealed class FindingWords : BookTest
             Click(Scenes.FindAll<BasicButton>().First(button => button.GetType() == row && button.IsInteractable()));
             Assert.DoesNotContain(order, Texts);
         }
+
+        Click("Search/Filter");
+        Click("Search/Field");
+        Type("umi");
+        Assert.Contains("N5", Texts);
+        Tap(Key.Enter);
+        Frames(3);
+        Assert.DoesNotContain("N5", Texts);
     }
 
     [Fact]

@@ -14,6 +14,7 @@ public abstract class FilterSearchField<TFilter> : Component where TFilter : Lis
         var filterData = this.GetAbove<FilterDataContainer<TFilter>>()!;
         var field = this.Get<TextField>()!;
         field.Changed.Subscribe(text => filterData.Search(ProcessInput(text))).AddTo(this);
+        field.Submitted.Subscribe(_ => filterData.CloseWidgets()).AddTo(this);
         this.GetAbove<UIScreenDisplayer>()?.Screen.IsInStack.Where(static isOpen => isOpen).Subscribe(_ => field.Text = "").AddTo(this);
     }
 }
