@@ -115,6 +115,22 @@ public sealed class Dressing : LearnerTest
     }
 
     [Fact]
+    public void One_press_too_many_on_undo_tries_no_other_look()
+    {
+        Open("Wardrobe");
+        Seconds(1);
+        ClickOn("Random");
+        new KeyboardHands().Press(Widget("Undo"));
+        var look = Look;
+        for (var presses = 0; presses < 3; presses++)
+        {
+            Seconds(0.7);
+            Tap(Key.Enter);
+            Assert.Equal(look, Look);
+        }
+    }
+
+    [Fact]
     public void Dragging_in_the_square_recolours_the_figure_in_the_same_frame()
     {
         Open("Wardrobe");
