@@ -194,6 +194,17 @@ public sealed class StoryInTheWorld : GameTest
     }
 
     [Fact]
+    public void Hanamura_hears_of_his_signs_at_the_harbour_too()
+    {
+        CompleteUntil("kagawaStamp.sayNo");
+        CompleteUntil("lostVowel.findMorning");
+        Scenes.Load("Scenes/harbour_pier");
+        Seconds(1);
+        Meet("talk/crate");
+        Assert.Equal("Story/Nodes/hanamura/thanks", Node);
+    }
+
+    [Fact]
     public void Who_ran_away_with_a_purse_stays_away()
     {
         Assert.True(IsThereACat());
