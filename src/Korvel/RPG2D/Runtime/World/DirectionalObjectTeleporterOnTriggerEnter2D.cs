@@ -9,7 +9,7 @@ public sealed class DirectionalObjectTeleporterOnTriggerEnter2D : BaseTrigger, I
 {
     private const float ArrivalSec = 0.3f;
 
-    /// <summary>Whom a door has sent. No door takes them again until they stop or turn, or a held key would lead them back.</summary>
+    /// <summary>Whom a door has sent. Until they stop or turn, no door takes them again: a held key would lead them back.</summary>
     private static SceneObject? _traveller;
 
     [Authored] private Transform _destination = null!;
