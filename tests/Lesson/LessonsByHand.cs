@@ -313,6 +313,9 @@ public sealed class LessonsByHand : GameTest
             // A double click chooses too.
             if (player is MouseHands)
                 Tap(Input.Mouse.Primary);
+            // And the confirm key takes no other word unseen.
+            if (player is BothHands)
+                Tap(Key.Enter);
             player.Press(then.Get<Button>()!);
             Frames(3);
         }

@@ -1,3 +1,5 @@
+using UITools;
+
 /// <summary>Matches the selected word with the selected card, and publishes whether they belong together.</summary>
 public sealed class AssociationExerciceAssociationHandler : Component
 {
@@ -18,6 +20,16 @@ public sealed class AssociationExerciceAssociationHandler : Component
             card.OnSelected.DelayFrames(1).Subscribe(_ => Associate(Array.Find(_wordElements, static word => word.IsSelected), card, isFlashCardLast: true)).AddTo(this);
         foreach (var word in _wordElements)
             word.OnSelected.DelayFrames(1).Subscribe(_ => Associate(word, Array.Find(_flashCardElements, static card => card.IsSelected), isFlashCardLast: false)).AddTo(this);
+        foreach (var element in _wordElements.Concat<Component>(_flashCardElements))
+            element.Get<ReactiveSelectableButton>()!.IsSelected.Subscribe(_ => MarkStart()).AddTo(this);
+    }
+
+    /// <summary>Keys begin at a word, but only until something is chosen: the confirm key would take another word unseen.</summary>
+    private void MarkStart()
+    {
+        var isChoosing = Array.Exists(_wordElements, static word => word.IsSelected) || Array.Exists(_flashCardElements, static card => card.IsSelected);
+        foreach (var word in _wordElements)
+            word.Get<Button>()!.KeyReach = isChoosing ? KeyReach.Full : KeyReach.First;
     }
 
     private void Associate(AssociationExerciceWordAssociableElement? word, AssociationExerciceFlashCardAssociableElement? card, bool isFlashCardLast)
