@@ -1,4 +1,3 @@
-using System.Text;
 using Japanese;
 
 namespace Tools.Voices;
@@ -28,20 +27,4 @@ internal sealed record Line(string Clip, Voice Voice, Piece[] Pieces)
 
     /// <summary>The number of morae: one for each kana, except small kana that modify the previous one.</summary>
     public int Beats => Spoken.Count(static kana => kana.IsKana() && (!kana.IsSmallKana() || kana is 'っ' or 'ッ'));
-
-    /// <summary>A normalized pronunciation, equal for spellings such as せんせい and センセー.</summary>
-    public static string Sound(string kana)
-    {
-        var sound = new StringBuilder();
-        foreach (var letter in kana.GetRomanji())
-        {
-            var last = sound.Length > 0 ? sound[^1] : ' ';
-            if (letter is '-' or 'ー')
-                sound.Append(last);
-            else if (char.IsAsciiLetter(letter))
-                sound.Append((last, letter) is ('e', 'i') or ('o', 'u') ? last : letter);
-        }
-
-        return sound.Replace("du", "zu").Replace("dy", "j").Replace("di", "ji").Replace("wo", "o").ToString();
-    }
 }

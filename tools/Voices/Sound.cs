@@ -6,9 +6,6 @@ namespace Tools.Voices;
 /// <summary>Recorded sound on one channel.</summary>
 internal sealed class Sound(float[] samples, int rate)
 {
-    /// <summary>The sample rate of all clips.</summary>
-    public const int ClipRate = 24000;
-
     private const double Loudness = 0.14;
 
     /// <summary>Below this share of the peak level, sound counts as silence.</summary>
@@ -53,7 +50,7 @@ internal sealed class Sound(float[] samples, int rate)
     /// <summary>Writes the sound trimmed of silence and normalized. If encoding raises its peaks too far, the volume is lowered.</summary>
     public void WriteClip(string file)
     {
-        var clip = ToClipRate().Trim();
+        var clip = Trim();
         for (var loudest = 0.8; ; loudest *= 0.85)
         {
             clip.Even(loudest).Pack(file);
@@ -67,27 +64,6 @@ internal sealed class Sound(float[] samples, int rate)
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         var bytes = MemoryMarshal.AsBytes<short>(samples.Select(static sample => (short)MathF.Round(sample * 32767)).ToArray()).ToArray();
         Programs.Run("oggenc", ["-Q", "-r", "-B", "16", "-C", "1", "-R", $"{rate}", "-q", "2", "--serial", "1", "-o", file, "-"], bytes);
-    }
-
-    /// <summary>Halves the sample rate, after a low-pass filter.</summary>
-    private Sound ToClipRate()
-    {
-        const int Reach = 32;
-        if (rate != ClipRate * 2)
-            throw new InvalidOperationException($"A sound of {rate} samples a second can't be halved to {ClipRate}.");
-
-        var weights = new float[2 * Reach + 1];
-        for (var i = -Reach; i <= Reach; i++)
-        {
-            var x = Math.PI * i * 0.46;
-            weights[i + Reach] = (float)(0.46 * (i == 0 ? 1 : Math.Sin(x) / x) * (0.54 + 0.46 * Math.Cos(Math.PI * i / Reach)));
-        }
-
-        var halved = new float[samples.Length / 2];
-        for (var i = 0; i < halved.Length; i++)
-            for (var k = Math.Max(-Reach, -2 * i); k <= Reach && 2 * i + k < samples.Length; k++)
-                halved[i] += samples[2 * i + k] * weights[k + Reach];
-        return new Sound(halved, ClipRate);
     }
 
     private Sound Trim()

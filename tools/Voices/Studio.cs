@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Text;
 
 namespace Tools.Voices;
 
@@ -14,21 +15,31 @@ public static class Studio
     /// <summary>The clips that are missing or no longer match the tables.</summary>
     public static IReadOnlyList<string> FindOutdated() => [.. FindOutdated(ReadScript()).Select(static line => line.Clip)];
 
-    /// <summary>Synthesizes the outdated clips and removes unused ones.</summary>
-    internal static bool Record(Speech speech)
+    /// <summary>
+    /// Lets a program speak the outdated clips, and removes unused ones. The program reads rows like those of spoken.tsv and writes a wave
+    /// file for each into the folder that is its last argument. If it fails, nothing changes.
+    /// </summary>
+    internal static bool Record(string program, IEnumerable<string> arguments)
     {
         var lines = ReadScript();
         var outdated = FindOutdated(lines);
         var faults = new ConcurrentBag<string>();
-        Parallel.ForEach(outdated, line =>
+        var waves = Directory.CreateTempSubdirectory().FullName;
+        try
         {
-            var (sound, isSure) = speech.Say(line);
-            if (!isSure)
-                Console.WriteLine($"{line.Clip}: is {line.Written} really read {line.Spoken}?");
-            sound.WriteClip(FileOf(line));
-            if (FindFault(line) is { } fault)
-                faults.Add(fault);
-        });
+            if (outdated.Length > 0)
+                Programs.Run(program, [.. arguments, waves], Encoding.UTF8.GetBytes(string.Concat(outdated.Select(static line => Describe(line) + "\n"))));
+            Parallel.ForEach(outdated, line =>
+            {
+                Sound.ReadWave(Path.Combine(waves, line.Clip + ".wav")).WriteClip(FileOf(line));
+                if (FindFault(line) is { } fault)
+                    faults.Add(fault);
+            });
+        }
+        finally
+        {
+            Directory.Delete(waves, recursive: true);
+        }
 
         var wanted = lines.Select(FileOf).ToHashSet();
         foreach (var folder in lines.Select(static line => Path.GetDirectoryName(FileOf(line))!).Distinct())
@@ -72,12 +83,12 @@ public static class Studio
             return $"{line.Clip} is missing.";
 
         var sound = Sound.ReadClip(FileOf(line));
-        var beat = sound.Seconds * line.Voice.Speed / (line.Beats + 1);
+        var pace = sound.Seconds * line.Voice.Speed / (line.Beats + 1);
         return sound switch
         {
             { Level: < 0.05 } => $"{line.Clip} is too quiet: {sound.Level:0.000}.",
             { Peak: > 0.99 } => $"{line.Clip} is too loud: {sound.Peak:0.00}.",
-            _ when beat is < 0.03 or > 0.3 => $"{line.Clip} takes {sound.Seconds:0.00} s for {line.Beats} beats.",
+            _ when pace is < 0.5 or > 3 => $"{line.Clip} takes {sound.Seconds:0.00} s for {line.Beats} beats.",
             _ => null,
         };
     }
