@@ -49,8 +49,8 @@ public sealed class TooltipDisplayer : Component
         foreach (var pooled in _tooltipsPool.Values)
             if (ScreenOf(pooled) == ScreenOf(tooltip))
                 pooled.SetActive(pooled == tooltip);
-        ScreenOf(tooltip).Open();
         tooltip.Get<TooltipModelContainer>()!.SetValue(model);
+        ScreenOf(tooltip).Open();
     }
 
     private static UIScreen ScreenOf(SceneObject tooltip) => tooltip.Get<UIScreenDisplayer>()!.Screen;

@@ -61,5 +61,5 @@ public sealed class TooltipSoundHandler : Component
         _source = this.Get<AudioSource>()!;
     }
 
-    protected override void OnEnabled() => _data.Property.Subscribe(model => _source.PlayOnce(model?.Sound)).AddToEnabled(this);
+    protected override void OnEnabled() => _data.Property.Subscribe(model => _source.PlayIfPossible(model?.Sound, 1, stopCurrent: true)).AddToEnabled(this);
 }
