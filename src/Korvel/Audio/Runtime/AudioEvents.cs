@@ -16,10 +16,14 @@ public sealed class AudioEvents : LazySingleton<AudioEvents>
 
     public int CurrentVoicesRunningCount => _currentVoicesRunning.Count;
 
+    /// <summary>Stops all other voices, unless the new one is muted.</summary>
     public void SetVoiceStarted(VoiceAudioSourceHandler handler)
     {
         _currentVoicesRunning.Add(handler);
         RemoveDestroyed();
+        foreach (var other in _currentVoicesRunning)
+            if (other != handler && !handler.GetAudioSource().IsMuted)
+                other.GetAudioSource().Stop();
         if (CurrentVoicesRunningCount > 0)
             _onVoiceStarted.OnNext(Unit.Default);
     }

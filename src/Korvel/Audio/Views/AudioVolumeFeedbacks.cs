@@ -33,7 +33,7 @@ public sealed class AudioVoiceVolumeFeedback() : AudioVolumeFeedback(AudioOption
 
     private AudioSource _source = null!;
 
-    protected override void Play() => _source.PlayOnce(_clip);
+    protected override void Play() => _source.PlayIfPossible(_clip, 1, stopCurrent: true);
 
     protected override void OnCreated() => _source = this.Get<AudioSource>()!;
 }

@@ -1,3 +1,4 @@
+using Audio;
 using Tools;
 
 /// <summary>Plays the sentence's audio once it is ordered correctly. Does nothing in an exercise that completes automatically.</summary>
@@ -39,7 +40,7 @@ public sealed class AnswerByBlockSentenceAudioAutoPlayer : Component
     private IEnumerator<Wait> Speak()
     {
         yield return Wait.Seconds(MinDelaySec);
-        while (_source.IsPlaying)
+        while (AudioEvents.Instance.CurrentVoicesRunningCount > 0)
             yield return Wait.Frame;
         _source.PlayIfPossible(_sentenceContainer.SentenceAudio, 1, stopCurrent: true);
     }
