@@ -1,8 +1,9 @@
+using Audio;
 using InputSystemTools;
 using Japanese;
 using Japanese.VirtualKeyboards;
 
-/// <summary>Plays each kana as it is typed on the keyboard on its object.</summary>
+/// <summary>Plays each kana as it is typed on the keyboard on its object, except while a word or sentence is spoken.</summary>
 public sealed class VirtualKeyboardKanaSoundHandler : Component
 {
     /// <summary>Speaks は and へ as particles where the question has them as such.</summary>
@@ -20,12 +21,17 @@ public sealed class VirtualKeyboardKanaSoundHandler : Component
             _kanaExceptionContainer = this.GetAbove<IExceptionInKanaPronunciation>();
     }
 
-    protected override void OnStarted() => this.Get<VirtualKeyboard>()!.KeyPressed
-        .Where(static key => key.Exists())
-        .QuietFrames(2)
-        .Where(static key => GameOptions.Instance.KanaSoundKeyboardEnable.Value && WritesKana(key))
-        .Subscribe(_ => SpeakLastKana())
-        .AddTo(this);
+    protected override void OnStarted()
+    {
+        this.Get<VirtualKeyboard>()!.KeyPressed
+            .Where(static key => key.Exists())
+            .QuietFrames(2)
+            .Where(static key => GameOptions.Instance.KanaSoundKeyboardEnable.Value && WritesKana(key))
+            .Where(static _ => AudioEvents.Instance.CurrentVoicesRunningCount == 0)
+            .Subscribe(_ => SpeakLastKana())
+            .AddTo(this);
+        AudioEvents.Instance.OnVoiceStarted.Subscribe(_ => _source.Stop()).AddTo(this);
+    }
 
     private static bool WritesKana(KeyboardKey key) =>
         key is KeyboardKanaKey or KeyboardMultiKanaKey or KeyboardDakutenKey

@@ -1,3 +1,4 @@
+using Audio;
 using InputSystemTools;
 using Tools;
 using UITools;
@@ -31,7 +32,8 @@ public sealed class AnswerByBlockTakeBackKey : ActionMapper
 }
 
 /// <summary>
-/// Plays the word of its block. It must precede <see cref="AnswerByBlockElementMoveButton"/> on the object, which removes the block.
+/// Plays the word of its block, unless something else is being spoken. It must precede <see cref="AnswerByBlockElementMoveButton"/> on
+/// the object, which removes the block.
 /// </summary>
 public sealed class AnswerByBlockElementAudioButton : BasicButton
 {
@@ -42,6 +44,8 @@ public sealed class AnswerByBlockElementAudioButton : BasicButton
 
     public override void ClickAction()
     {
+        if (AudioEvents.Instance.CurrentVoicesRunningCount > 0 && !_source.IsPlaying)
+            return;
         if (GameOptions.Instance.AudioWithSentenceByBlocks.Value && _data.Block.Value?.GetJapaneseWord(_dictionaries, useCache: true) is { } word)
             _source.PlayIfPossible(word.Audio, 1, stopCurrent: true);
     }
