@@ -1,8 +1,9 @@
+using Audio;
 using Tools;
 
 namespace TextTools;
 
-/// <summary>Gives speakers without a recorded voice short sounds while their text is typed.</summary>
+/// <summary>Gives speakers without a recorded voice short sounds while their text is typed. They pause while a recorded voice plays.</summary>
 public sealed class FakeVoiceHandler : Component
 {
     [Authored] private float _repeatRateSec = 0.15f;
@@ -44,9 +45,9 @@ public sealed class FakeVoiceHandler : Component
 
     private void Speak()
     {
-        if (IsRunning)
-            _audioSource.PlayGameSound(_sound, stopCurrent: true);
-        else
+        if (!IsRunning)
             StopFakeVoice();
+        else if (AudioEvents.Instance.CurrentVoicesRunningCount == 0)
+            _audioSource.PlayGameSound(_sound, stopCurrent: true);
     }
 }
