@@ -133,11 +133,13 @@ public sealed class FightingBattles : GameTest
         Seconds(3);
         Assert.Equal(Battle.BattleData.DefeatText, SpokenLine);
         Assert.False(Scores.HasWonBattle("rival1"));
+        var tune = Scenes.Find<BattleMusicPlayer>()!.Get<AudioSource>()!;
+        Assert.True(tune.IsPlaying);
 
         var lost = Runner.CurrentTest.Value;
         Assert.Single(Scenes.Find<BattleScoreDisplayView>()!.GetAllBelow<BattleRetryButton>()).TriggerAction();
         Frames(2);
-        Assert.Equal((BattleState.Introduction, false), (Battle.BattleStateProp.Value, Result.IsInStack.Value));
+        Assert.Equal((BattleState.Introduction, false, false), (Battle.BattleStateProp.Value, Result.IsInStack.Value, tune.IsPlaying));
         Assert.NotSame(lost, Runner.CurrentTest.Value);
         Battle.StartTest();
         AnswerAll();

@@ -23,6 +23,8 @@ public sealed class BattleMusicPlayer : Component
 
     private void OnStateChanged(BattleState state)
     {
+        if (state is BattleState.Started or BattleState.NotStarted)
+            _soundEffectSource.Stop();
         if (GameMusicPlayer.Instance is not { } player)
             return;
 
