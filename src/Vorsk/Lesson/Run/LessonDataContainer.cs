@@ -1,3 +1,4 @@
+using Audio;
 using Japanese;
 using SaveSystem;
 using UIFlow;
@@ -211,12 +212,18 @@ public sealed class LessonDataContainer : Component, IActivity, IExceptionInKana
         var isFinished = _currentExercice.Value!.IsFinishedObservable;
         _exerciceDisposable.Disposable = Disposable.Combine(
             isFinished.Subscribe(_ => NotifyExerciceFinished(justFinished: true)),
-            isFinished.Delay(DelayInSecBeforePassingToNextMinigame).Subscribe(_ =>
+            isFinished.Delay(DelayInSecBeforePassingToNextMinigame).SelectMany(static _ => WhenNobodySpeaks()).Subscribe(_ =>
             {
                 NotifyExerciceFinished(justFinished: false);
                 GoToNextExercice(isIntro: false);
             }));
     }
+
+    /// <summary>The last word is heard to its end, by whoever hears voices.</summary>
+    private static Observable<Unit> WhenNobodySpeaks() => AudioEvents.Instance.OnAllVoiceStopped
+        .Prepend(Unit.Default)
+        .Where(static _ => AudioEvents.Instance.CurrentVoicesRunningCount == 0 || !AudioOptions.AreVoicesHeard)
+        .Take(1);
 
     private void StopListeningToEndOfExercice() => _exerciceDisposable.Disposable = null;
 
