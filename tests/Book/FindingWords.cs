@@ -326,6 +326,19 @@ public sealed class FindingWords : BookTest
         Assert.Contains("Book Tooltip", seen.Skip(seen.IndexOf("Book Tooltip PartTooltip")));
     }
 
+    [Fact]
+    public void Another_word_ends_what_is_said_about_the_one_before()
+    {
+        Learn(AllWords.TakeWhile(static word => word.Word.Word != "海"));
+        Open("Book");
+        var shown = Scenes.Find<ExempleSentencesFromEntryDataSetter>()!;
+        Click(shown.GetBelow<ExempleSentenceAudioButton>()!);
+        Assert.True(shown.GetAbove<AudioSource>()!.IsPlaying);
+
+        Click(Scenes.FindAll<WordSelectionButton>()[1]);
+        Assert.False(shown.GetAbove<AudioSource>()!.IsPlaying);
+    }
+
     /// <summary>Sends the click itself, because the choice may be scrolled out of sight.</summary>
     private static void Choose(string text)
     {

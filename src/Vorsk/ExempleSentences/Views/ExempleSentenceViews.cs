@@ -88,9 +88,13 @@ public sealed class ExempleSentencesFromEntryDataSetter : Component
         Object.SetActive(entry != null && _currentSentences.Length > 0);
     }
 
-    /// <summary>Shows the first sentences of the list; among those shown, the word's main sentences come first.</summary>
+    /// <summary>
+    /// Shows the first sentences of the list, and ends the voice that speaks a previous one. Among those shown, the word's main sentences
+    /// come first.
+    /// </summary>
     private void Fill()
     {
+        this.GetAbove<AudioSource>()?.Stop();
         ExempleSentence[] shown =
         [
             .. _currentSentences.Take(_dataList.Length)
