@@ -80,10 +80,12 @@ public abstract partial class GameTest
         Frames();
     }
 
-    protected static void Click(float x, float y)
+    protected static void Click(float x, float y, int framesHeld = 1)
     {
         MovePointer(x, y);
-        Tap(Input.Mouse.Primary);
+        Hold(Input.Mouse.Primary);
+        Frames(framesHeld - 1);
+        Release(Input.Mouse.Primary);
     }
 
     /// <summary>Steers the virtual mouse to a place with the right stick.</summary>

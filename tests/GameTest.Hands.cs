@@ -8,10 +8,11 @@ namespace Tests;
 /// <summary>Helpers that operate the interface as players with different devices do.</summary>
 public abstract partial class GameTest
 {
-    /// <param name="device">"mouse", "keyboard", "mouse and keyboard" or "gamepad".</param>
+    /// <param name="device">"mouse", "slow mouse", "keyboard", "mouse and keyboard" or "gamepad".</param>
     protected static Hands HandsWith(string device) => device switch
     {
         "mouse" => new MouseHands(),
+        "slow mouse" => new MouseHands(framesHeld: 6),
         "keyboard" => new KeyboardHands(),
         "mouse and keyboard" => new BothHands(),
         _ => new GamepadHands(),
@@ -90,12 +91,13 @@ public abstract partial class GameTest
         }
     }
 
-    protected sealed class MouseHands : Hands
+    /// <summary>Clicks for a frame or, as people do, for longer.</summary>
+    protected sealed class MouseHands(int framesHeld = 1) : Hands
     {
         public override void Press(Selectable button)
         {
             var place = button.Rect.ToWorld(button.Rect.Area.Center);
-            Click(place.X, place.Y);
+            Click(place.X, place.Y, framesHeld);
         }
     }
 

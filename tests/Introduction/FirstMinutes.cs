@@ -24,6 +24,7 @@ public sealed class FirstMinutes : TitleTest
     public void Each_device_alone_leads_into_the_plane(string device)
     {
         var gamepad = device == "gamepad" ? PlugInGamepad() : null;
+        using var ears = new Ears();
         Begin();
 
         while (Shown != IntroductionScreenType.PlayerName)
@@ -37,6 +38,7 @@ public sealed class FirstMinutes : TitleTest
         for (var presses = 0; Scenes.Active.Name == "CutScene" && presses < 10; presses++)
             GoOn();
         Assert.Equal("plane_cabin", Scenes.Active.Name);
+        ears.AssertOneVoiceAtATime();
 
         // A mouse-only player reads Pombel's text about walking, flips its switch, and then clicks on the floor.
         Seconds(8);

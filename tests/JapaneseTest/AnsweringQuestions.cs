@@ -23,6 +23,7 @@ public sealed class AnsweringQuestions : GameTest
     [Theory]
     [InlineData("mouse", true)]
     [InlineData("mouse", false)]
+    [InlineData("slow mouse", true)]
     [InlineData("keyboard", true)]
     [InlineData("keyboard", false)]
     [InlineData("mouse and keyboard", true)]
@@ -32,6 +33,7 @@ public sealed class AnsweringQuestions : GameTest
     public void Every_kind_is_answered(string device, bool isRight)
     {
         var player = HandsWith(device);
+        using var ears = new Ears();
         for (var i = 1; i <= 19; i++)
         {
             var (question, about) = (Question, $"{Question.GetType().Name} by {device}");
@@ -49,5 +51,7 @@ public sealed class AnsweringQuestions : GameTest
             Assert.True(i == 19 || Question.Statement is not IAudio || Voice.IsPlayingAudio, $"{Question.GetType().Name} after {about}");
             Seconds(0.2);
         }
+
+        ears.AssertOneVoiceAtATime();
     }
 }

@@ -1,3 +1,4 @@
+using Audio;
 using FeatureUnlock;
 using SaveSystem;
 using UIFlow;
@@ -28,12 +29,16 @@ public sealed class LessonsByHand : GameTest
 
     [Theory]
     [InlineData("mouse")]
+    [InlineData("slow mouse")]
     [InlineData("keyboard")]
     [InlineData("mouse and keyboard")]
     [InlineData("gamepad")]
     public void A_lesson_is_played_left_and_finished(string device)
     {
         var player = HandsWith(device);
+        var cutOff = 0;
+        using var ears = new Ears();
+        using var steps = LessonsEvents.Instance.OnCurrentExerciceFinished.Subscribe(_ => cutOff += AudioEvents.Instance.CurrentVoicesRunningCount);
         Start("p1g1");
         PlayWhile(player, () => Run.ExerciceSequence!.GetFinishedCount() < 6);
         player.Press(Scenes.FindAll<CloseThisScreenButton>().First(button => button.IsInteractable()).Button);
@@ -48,6 +53,8 @@ public sealed class LessonsByHand : GameTest
         Assert.True(Lessons.IsLessonFinished("p1g1"));
         Assert.Equal((10, 10), (Words.WordCount, Reviews.Count));
         Assert.False(Assets.Load<UIScreen>("Screens/Lesson").IsInStack.Value);
+        ears.AssertOneVoiceAtATime();
+        Assert.Equal(0, cutOff);
     }
 
     [Fact]
@@ -242,6 +249,8 @@ public sealed class LessonsByHand : GameTest
             else
                 Solve(Run.CurrentExercice.Value!, player);
             Seconds(0.8);
+            while (State == LessonState.Exercice && Run.CurrentExercice.Value!.IsFinished())
+                Frames();
         }
     }
 

@@ -44,10 +44,27 @@ public sealed class ExplainedWords : TitleTest
         Assert.Null(_explanation);
     }
 
-    private void ClickCharacter(int index)
+    [Theory]
+    [InlineData(1)]
+    [InlineData(6)]
+    public void Words_touched_while_their_sentence_is_read_are_heard_alone(int framesHeld)
+    {
+        using var ears = new Ears();
+        foreach (var index in (int[])[0, 4, 8])
+        {
+            new MouseHands(framesHeld).Press(Scenes.Find<DialogueRepeatAudioButton>()!.Button);
+            Seconds(0.3);
+            ClickCharacter(index, framesHeld, seconds: 0.2);
+            ClickCharacter(4 - index / 2, framesHeld, seconds: 0.2);
+        }
+
+        ears.AssertOneVoiceAtATime();
+    }
+
+    private void ClickCharacter(int index, int framesHeld = 1, double seconds = 0.5)
     {
         var place = _text.Rect.ToWorld(_text.Characters[index].Area.Center);
-        Click(place.X, place.Y);
-        Seconds(0.5);
+        Click(place.X, place.Y, framesHeld);
+        Seconds(seconds);
     }
 }

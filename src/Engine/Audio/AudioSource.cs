@@ -71,6 +71,9 @@ public sealed class AudioSource : Component
         set => _group = value;
     }
 
+    /// <summary>All sounds since the source was last silent; some may have ended.</summary>
+    internal IReadOnlyList<Voice> Voices => _voices;
+
     /// <summary>True until the last sound has ended, also during the pause of <see cref="AudioMixer.IsPaused"/>.</summary>
     public bool IsPlaying
     {
