@@ -1,6 +1,8 @@
 using InputSystemTools;
+using Japanese;
 using Japanese.VirtualKeyboards;
 using MVVM;
+using Tests.LessonTests;
 using Tools;
 using UIFlow;
 
@@ -28,6 +30,8 @@ public sealed class TestScreenCourse : GameTest
     private static string Hint => Scenes.Find<TestTypingSlipHelpView>() is { } help && help.IsShown() ? help.GetBelow<Label>()!.Text : "";
 
     private static bool IsNextOffered => Scenes.FindAll<NextQuestionButton>().Count > 0;
+
+    private static JapaneseWordsDictionaries Dictionaries => Assets.Load<JapaneseWordsDictionaries>("Dictionary/All");
 
     private static DictionaryEntry Cat => Assets.Load<JapaneseWordDictionary>("Text/Words").Get("K00050")!;
 
@@ -132,6 +136,27 @@ public sealed class TestScreenCourse : GameTest
         Tap(Key.Enter);
         Frames(3);
         Assert.Equal((corrected, !corrected.Contains('-')), (Cells, _test.LastAnswer.Value!.IsCorrect));
+    }
+
+    [Theory, MemberData(nameof(TypedAnswers.OtherAnswers), MemberType = typeof(TypedAnswers))]
+    public void Another_right_answer_to_a_meaning_costs_nothing(string word, string answers)
+    {
+        foreach (var entry in Assets.Load<JapaneseWordDictionary>("Text/Words").GetValues().Where(entry => entry.Word.Word == word))
+        {
+            var question = new WordReadingFromMeaningWithoutExempleOpenQuestion(entry, Dictionaries);
+            Run(question);
+            foreach (var answer in answers.Split(' '))
+            {
+                Type(string.Concat(answer.GetTypedLetters()));
+                Tap(Key.Enter);
+                Frames(3);
+                Assert.Equal((answer, $"Almost! Here, write {entry.Reading}.", false), (answer, Hint, question.IsAlreadyAnswered));
+            }
+
+            Type(string.Concat($"{entry.Reading}ですね".GetTypedLetters()));
+            Tap(Key.Enter);
+            Assert.Equal(1, question.WrongAnswerCount);
+        }
     }
 
     [Fact]
@@ -342,7 +367,7 @@ public sealed class TestScreenCourse : GameTest
         var words = Assets.Load<JapaneseWordDictionary>("Text/Words").GetWordsUpToPrefecture(1, 5, includeProperNoun: false);
         return new(
             new SmartTestConfig(), words[..5], words, known.GetKanjiDictionaryUpToPrefectureAndGroup(1, 5), sentences.GetUnlockedExempleSentences(1, 5),
-            known.GetCharKanaUpToPrefectureAndGroup(1, 5), Assets.Load<JapaneseWordsDictionaries>("Dictionary/All"), []);
+            known.GetCharKanaUpToPrefectureAndGroup(1, 5), Dictionaries, []);
     }
 
     private static void Reopen()

@@ -147,6 +147,51 @@ public sealed class TypedAnswers : GameTest
         Assert.Equal((hint ?? "", Scenes.Find<TextField>()!.Text), (Help, Scenes.Find<TextField>()!.Text));
     }
 
+    /// <summary>Other right answers to the meaning of a word: many begin with the word and go on beyond its cells.</summary>
+    public static TheoryData<string, string> OtherAnswers => new()
+    {
+        { "ありがとう", "どうもありがとうございます ありがとうございました どうもありがとうございました" },
+        { "どうも", "どうもありがとうございます" },
+        { "はじめまして", "はじめましてどうぞよろしく はじめましてよろしくおねがいします よろしくおねがいいたします" },
+        { "よろしく", "よろしくおねがいいたします" },
+        { "右", "みぎがわ" },
+        { "左", "ひだりがわ" },
+        { "外", "そとがわ" },
+        { "桜", "さくらのき" },
+        { "テレビ", "テレビジョン" },
+        { "アパート", "アパートメント" },
+        { "デパート", "デパートメントストア" },
+        { "ノート", "ノートブック" },
+        { "ハンカチ", "ハンカチーフ" },
+        { "自分", "じぶんじしん" },
+        { "兄弟", "きょうだいしまい" },
+        { "だれ", "どなたですか" },
+        { "どう", "いかがですか" },
+        { "いくら", "おいくらですか どのくらいですか どれくらいですか" },
+        { "いくつ", "おいくつですか なんさいですか なんこですか" },
+        { "どちら", "どっちですか" },
+        { "どこ", "どちらですか" },
+        { "なん", "なんですか" },
+        { "何", "なんですか" },
+    };
+
+    [Theory, MemberData(nameof(OtherAnswers))]
+    public void Another_right_answer_to_a_meaning_costs_nothing(string word, string answers)
+    {
+        foreach (var entry in Words.GetValues().Where(entry => entry.Word.Word == word))
+        {
+            var exercice = new WriteEntryReadingExercice(entry, WordQuestionUtils.GetOtherWords(entry, sentence: null, Assets.Load<JapaneseWordsDictionaries>("Dictionary/All")));
+            foreach (var (answer, isOther) in answers.Split(' ').Select(static answer => (answer, true)).Append((entry.Reading + "ですね", false)))
+            {
+                Ask(exercice);
+                Type(string.Concat(answer.GetTypedLetters()));
+                Tap(Key.Enter);
+                Frames(3);
+                Assert.Equal((answer, isOther ? $"Almost! Here, write {entry.Reading}." : "", false), (answer, Help, exercice.IsFinished()));
+            }
+        }
+    }
+
     [Fact]
     public void Whoever_leaves_out_the_beginning_of_arimasen_has_not_shortened_a_vowel()
     {
