@@ -159,6 +159,22 @@ public sealed class TestScreenCourse : GameTest
         }
     }
 
+    [Theory]
+    [InlineData("K00013", "13", "nandesuka", "な+ ん+")]
+    [InlineData("K00013", "13", "nandesu", "な+ ん+")]
+    [InlineData("K00013", "13", "nandesho", "な+ ん+ で- し- ょ-")]
+    [InlineData("K00037", "37", "toirehadokodesuka", "ト+ イ+ レ+")]
+    public void Who_also_types_how_the_sentence_goes_on_that_is_heard_is_right(string word, string sentence, string letters, string corrected)
+    {
+        var sentences = Assets.Load<ExempleSentencesDictionary>("Dictionary/Sentences");
+        sentences.Init();
+        Run(new MissingWordReadingFromSentenceAudioOpenQuestion(Assets.Load<JapaneseWordDictionary>("Text/Words").Get(word)!, sentences.Get(sentence)!, Dictionaries));
+        Type(letters);
+        Tap(Key.Enter);
+        Frames(3);
+        Assert.Equal((corrected, !corrected.Contains('-')), (Cells, _test.LastAnswer.Value!.IsCorrect));
+    }
+
     [Fact]
     public void Who_types_too_much_and_goes_back_is_right()
     {

@@ -32,13 +32,16 @@ public static class TestInputValidationUtils
 
     /// <summary>
     /// A single kana typed beyond the cells counts only if it makes another word or form, as たべる for たべ: すしお is すし and a slip. Two kana
-    /// always count.
+    /// always count, unless the sentence that is heard goes on with them.
     /// </summary>
     private static string LeaveOutSlip(string text, OpenQuestionAnswer expected, int cells)
     {
         var word = expected.CorrectAnswers.Concat(expected.OtherWords)
             .Where(word => cells > 0 && word.Length >= cells && text.StartsWith(word, StringComparison.Ordinal))
             .MaxBy(static word => word.Length);
+        if (word != null && expected.Continuation.StartsWith(text[word.Length..].ConvertKatakanaToHiragana(), StringComparison.Ordinal))
+            return word;
+
         // The tables have no forms with たい: たべたい isn't たべた.
         return word == null || text.Skip(word.Length).Count(static character => character.IsKana()) > 1 || text.EndsWith("たい", StringComparison.Ordinal)
             || JapaneseWordsDictionariesSingletonContainer.Instance.Data?.HasReading(text) == true ? text : word;

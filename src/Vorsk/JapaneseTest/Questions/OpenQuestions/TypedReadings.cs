@@ -48,7 +48,10 @@ public sealed class MissingWordReadingFromSentenceAudioOpenQuestion(
     : WordInSentenceQuestion(
         new AudioWithHintQuestionStatement(
             exempleSentence.Audio, WordQuestionUtils.ReplaceWordWithPlaceholderInSentence(entry, exempleSentence.Sentence, dictionaries)),
-        new OpenQuestionAnswer(WordQuestionUtils.GetReadingsInSentence(entry, exempleSentence.Sentence.GetSentenceWord(entry, dictionaries), dictionaries)),
+        new OpenQuestionAnswer(WordQuestionUtils.GetReadingsInSentence(entry, exempleSentence.Sentence.GetSentenceWord(entry, dictionaries), dictionaries))
+        {
+            Continuation = WordQuestionUtils.GetReadingAfter(entry, exempleSentence.Sentence, dictionaries),
+        },
         entry, exempleSentence.Sentence.GetSentenceWord(entry, dictionaries), exempleSentence)
 {
     public override string DescriptionKey => TestDescriptions.WriteGetMissingWordReadingKey(IsHiragana);
