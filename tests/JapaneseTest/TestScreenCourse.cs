@@ -187,6 +187,19 @@ public sealed class TestScreenCourse : GameTest
         Assert.True(_test.LastAnswer.Value!.IsCorrect);
     }
 
+    [Theory]
+    [InlineData("ありがとう", "arigato", "with う")]
+    [InlineData("コーヒー", "kohi", "with ー")]
+    public void A_short_vowel_is_explained_after_the_answer(string word, string letters, string hint)
+    {
+        Run(new Written(word));
+        Type(letters);
+        Assert.Equal("", Hint);
+        Tap(Key.Enter);
+        Frames(3);
+        Assert.Contains(hint, Hint, StringComparison.Ordinal);
+    }
+
     [Fact]
     public void The_hint_about_a_slip_stays_with_the_wrong_answer()
     {

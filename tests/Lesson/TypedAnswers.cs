@@ -147,6 +147,24 @@ public sealed class TypedAnswers : GameTest
         Assert.Equal((hint ?? "", Scenes.Find<TextField>()!.Text), (Help, Scenes.Find<TextField>()!.Text));
     }
 
+    [Fact]
+    public void A_vowel_that_is_too_short_at_the_end_gets_its_hint_once_the_word_is_submitted()
+    {
+        Ask(Words.Get("K00017")!);
+        Type("arigato");
+        Frames();
+        Assert.Equal("", Help);
+        Tap(Key.Enter);
+        Frames(3);
+        Assert.Contains("Lengthen it with う (key u)", Help, StringComparison.Ordinal);
+        Type("a");
+        Frames();
+        Assert.Equal("", Help);
+        Type("rigatou");
+        Tap(Key.Enter);
+        Assert.True(Run.CurrentExercice.Value!.IsFinished());
+    }
+
     /// <summary>Other right answers to the meaning of a word: many begin with the word and go on beyond its cells.</summary>
     public static TheoryData<string, string> OtherAnswers => new()
     {

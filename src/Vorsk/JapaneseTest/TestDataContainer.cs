@@ -15,7 +15,6 @@ public sealed class TestDataContainer : Component, IExceptionInKanaPronunciation
     private readonly Subject<LanguageTest> _onTestEnded = new();
     private readonly SerialDisposable _nextStep = new();
     private ITestGoToNextQuestionAutoSkipper? _goToNextQuestionAutoSkipper;
-    private bool _isAnswered;
 
     public ReadOnlyReactiveValue<LanguageTest?> CurrentTest => _currentTest;
 
@@ -42,6 +41,9 @@ public sealed class TestDataContainer : Component, IExceptionInKanaPronunciation
 
     /// <summary>True from when the player writes another word of the same meaning, until the answer.</summary>
     public ReadOnlyReactiveValue<bool> IsExpectedWordShown => _isExpectedWordShown;
+
+    /// <summary>True from the answer to the current question until the next one.</summary>
+    public bool IsAnswered { get; private set; }
 
     public bool IsTestRunning => _currentTest.Value is { IsFinished: false };
 
@@ -74,7 +76,7 @@ public sealed class TestDataContainer : Component, IExceptionInKanaPronunciation
 
     public void SetQuestion(TestQuestion? question)
     {
-        _isAnswered = _isExpectedWordShown.Value = false;
+        IsAnswered = _isExpectedWordShown.Value = false;
         CurrentTestedWord = question?.Topic as DictionaryEntry;
         _currentQuestion.SetValue(question, forceNotify: true);
     }
@@ -92,10 +94,10 @@ public sealed class TestDataContainer : Component, IExceptionInKanaPronunciation
     /// <param name="waitBeforeGoingToNextQuestion">True when the player decides when to continue.</param>
     public void AnswerCurrentQuestion(string? answer, bool waitBeforeGoingToNextQuestion)
     {
-        if (_isAnswered)
+        if (IsAnswered)
             return;
 
-        _isAnswered = true;
+        IsAnswered = true;
         _isExpectedWordShown.Value = false;
         var isCorrect = _currentTest.Value?.AnswerCurrentQuestion(answer) ?? false;
         var isWaiting = waitBeforeGoingToNextQuestion || !(_goToNextQuestionAutoSkipper?.ShouldGoToNextQuestionAuto(isCorrect) ?? false);

@@ -7,6 +7,9 @@ public sealed class TypingSlip
     private const string VowelsAndY = "aiueoy";
     private const char SmallTsu = 'っ';
 
+    /// <summary>Stands after the last kana of a submitted text.</summary>
+    private const char End = '。';
+
     private readonly string _answer;
     private readonly int _place;
 
@@ -44,8 +47,8 @@ public sealed class TypingSlip
     /// <summary>The vowel is long, but is lengthened with another kana: きのお for きのう, コオヒイ for コーヒー.</summary>
     public bool IsLongVowelSpeltOtherwise => WaysToLengthen.Contains(_typed) && WaysToLengthen.Contains(_wanted);
 
-    /// <summary>The kana that lengthens the vowel was left out: おばさん for おばあさん.</summary>
-    public bool IsLongVowelShort => WaysToLengthen.Contains(_wanted) && _place + 1 < _answer.Length && _typed == ToHiragana(_answer, _place + 1);
+    /// <summary>The kana that lengthens the vowel was left out: おばさん for おばあさん, ありがと for ありがとう.</summary>
+    public bool IsLongVowelShort => WaysToLengthen.Contains(_wanted) && _typed == (_place + 1 < _answer.Length ? ToHiragana(_answer, _place + 1) : End);
 
     /// <summary>A small kana was typed by itself, and so became a large one: "chiya" writes ちや, not ちゃ.</summary>
     public bool IsSmallKanaLarge => _wanted.IsSmallKana() && JapaneseConstants.GetRelatedDakuten(_typed)?.Contains(_wanted) == true;
@@ -84,10 +87,13 @@ public sealed class TypingSlip
     };
 
     /// <summary>Compares with the right answer that is most like the text. Null if the text is right so far, or its next kana unfinished.</summary>
-    public static TypingSlip? Find(string typed, string[] answers)
+    /// <param name="isSubmitted">The text is complete, so it may also end too early.</param>
+    public static TypingSlip? Find(string typed, string[] answers, bool isSubmitted)
     {
         var answer = answers.MaxBy(answer => CountRight(typed, answer)) ?? "";
         var place = CountRight(typed, answer);
+        if (isSubmitted && place == typed.Length)
+            typed += End;
         var isFinished = typed.AsSpan(Math.Min(place, typed.Length)).ContainsAnyExceptInRange('a', 'z');
         return isFinished && place < answer.Length ? new TypingSlip(typed, answer, place) : null;
     }
