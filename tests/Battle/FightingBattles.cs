@@ -59,6 +59,7 @@ public sealed class FightingBattles : GameTest
         BattleManager.Instance.StartBattle(next);
         ReachTest();
         Assert.Same(next, Battle.BattleData);
+        Assert.Equal([next.BackgroundMaterial], Scenes.FindAll<BattleBackgroundView>().Select(static view => view.Get<Graphic>()!.Material).Distinct());
         Assert.True(Runner.IsTestRunning);
     }
 
