@@ -96,6 +96,15 @@ public sealed class Toasts : GameTest
     }
 
     [Fact]
+    public void That_of_a_medal_shows_the_medal()
+    {
+        var medal = Assets.Load<Achievements.AchievementDataList>("Story/Achievements").Value[0].Image;
+        Toast("", "Medal").SetImage(medal).Show(1);
+        Seconds(0.5);
+        Assert.Single(Scenes.FindAll<Image>(), image => image.Sprite == medal);
+    }
+
+    [Fact]
     public void It_plays_both_its_sounds()
     {
         Toast("save").SetSound(Assets.Load<GameSound>("Sounds/Interface/Open")).Show(1);
