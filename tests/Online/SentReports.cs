@@ -1,5 +1,6 @@
 using System.Text.Json;
 using Analytics;
+using MicroMessage;
 using Stores;
 using UIFlow;
 
@@ -93,6 +94,7 @@ public sealed class SentReports : OnlineTest
         NewGame("a");
 
         Assert.Contains("Sent. Thank you!", SendFeedback("More cats & ねこ"));
+        Assert.Contains(MicroMessageManager.Instance.Object.GetAllBelow<MicroMessageModelDataContainer>(includeInactive: true), static toast => toast.Value is { Sound: not null, SecondarySound: not null });
 
         Assert.DoesNotContain("Feedback", OpenScreens);
         var fields = JsonSerializer.Deserialize<Dictionary<string, string>>(Assert.Single(Forms))!;
