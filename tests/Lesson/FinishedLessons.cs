@@ -96,6 +96,19 @@ public sealed class FinishedLessons : GameTest
         Assert.True(Assets.Load<UIScreen>("Screens/Lesson").IsInStack.Value);
     }
 
+    [Fact]
+    public void Are_read_from_their_top()
+    {
+        Open("p1g1", "p1g2");
+        var view = Scenes.Find<LessonSummaryTextView>()!.GetAbove<ScrollView>()!;
+        view.VerticalPosition = 0;
+        Frames(2);
+        Assert.Equal(0, view.VerticalPosition);
+        Scenes.FindAll<LessonSelectionButton>().ElementAt(1).TriggerAction();
+        Frames(2);
+        Assert.Equal(1, view.VerticalPosition);
+    }
+
     private static void Press(BasicToggle toggle)
     {
         toggle.Get<Toggle>()!.OnSubmit();

@@ -45,6 +45,19 @@ public abstract class ContainerAnimationTrigger<T> : Component where T : class
         .AddToEnabled(this);
 }
 
+/// <summary>Scrolls the view on its object back to one end at each value of the container.</summary>
+public abstract class ContainerScrollReseter<T> : Component where T : class
+{
+    /// <summary>The end: the top, or else the bottom.</summary>
+    [Authored] private bool _isInitPositionAtOne;
+
+    protected override void OnEnabled()
+    {
+        var view = this.Get<ScrollView>()!;
+        this.ListenAbove<T>().Subscribe(_ => view.VerticalPosition = _isInitPositionAtOne ? 1 : 0).AddToEnabled(this);
+    }
+}
+
 /// <summary>Copies the current value of a shared variable into the container on its object, each time it is enabled.</summary>
 public abstract class ContainerSetterFromVariable<T> : Component where T : class
 {

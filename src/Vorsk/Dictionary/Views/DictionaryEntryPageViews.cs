@@ -1,5 +1,4 @@
 using MVVM;
-using Tools;
 
 // Views of a word's page.
 
@@ -49,16 +48,6 @@ public sealed class DictionaryEntrySynonymsView : ContainerDisplayer<DictionaryE
     }
 }
 
-/// <summary>Scrolls back to the top when the word changes.</summary>
-public sealed class ScrollViewReseterOnDictionaryEntrySet : Component
-{
-    [Authored] private bool _isInitPositionAtOne;
-
-    protected override void OnEnabled()
-    {
-        var view = this.Get<ScrollView>()!;
-        this.ListenAbove<DictionaryEntry>().Subscribe(_ => view.VerticalPosition = _isInitPositionAtOne ? 1 : 0).AddToEnabled(this);
-    }
-}
+public sealed class ScrollViewReseterOnDictionaryEntrySet : ContainerScrollReseter<DictionaryEntry>;
 
 public sealed class DictionaryEntryDynamicListView : PickedListView<DictionaryEntry>;

@@ -9,6 +9,8 @@ using UITools;
 
 public sealed class AnimationTriggerOnKanjiDataChanged : ContainerAnimationTrigger<KanjiModel>;
 
+public sealed class ScrollViewReseterOnKanjiDataSet : ContainerScrollReseter<KanjiModel>;
+
 public sealed class ObjectEnablerAccordingToKanjiData : ContainerDisplayer<KanjiModel>
 {
     [Authored] private bool _hideNotUnlocked;

@@ -1,0 +1,3 @@
+using MVVM;
+
+public sealed class ScrollViewReseterOnLessonSet : ContainerScrollReseter<LessonData>;
