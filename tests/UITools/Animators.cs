@@ -151,6 +151,25 @@ public sealed class Animators : InterfaceTest
     }
 
     [Fact]
+    public void A_pulse_that_was_not_started_stays_still_after_a_hover()
+    {
+        var pulse = Animated<ContinuousScaleAnimator>(""" "manualTrigger": true """);
+        for (var i = 0; i < 2; i++)
+        {
+            MovePointer(640, 360);
+            Frames(2);
+            MovePointer(0, 0);
+            Seconds(0.5);
+            Assert.Equal(Vector2.One, pulse.Rect.LocalScale);
+
+            pulse.StartAnimation();
+            pulse.Object.SetActive(false);
+            pulse.Rect.LocalScale = Vector2.One;
+            pulse.Object.SetActive(true);
+        }
+    }
+
+    [Fact]
     public void Points_rise_as_fast_as_they_are_told()
     {
         var points = Animated<FlaotingAndVanishingAnimator>(""" "verticalSpeed": 40, "duration": 2 """);

@@ -57,7 +57,6 @@ public sealed class ContinuousScaleAnimator : Component, IPointerDown, IPointerU
 
     protected override void OnDisabled()
     {
-        _isStopped = _animationSequence != null;
         _animationSequence?.Kill();
         _animationSequence = null;
     }
@@ -77,10 +76,10 @@ public sealed class ContinuousScaleAnimator : Component, IPointerDown, IPointerU
             _animationSequence?.Pause();
     }
 
-    /// <summary>Restarts the animation after a hover or a press, unless it was stopped.</summary>
+    /// <summary>Restarts the animation after a hover or a press, unless it was stopped or never started.</summary>
     private void Resume()
     {
-        if (_cancelOnPress && !_isStopped)
+        if (_cancelOnPress && !_isStopped && _animationSequence != null)
             StartAnimation();
     }
 }
