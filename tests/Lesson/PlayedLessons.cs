@@ -132,6 +132,25 @@ public sealed class PlayedLessons : GameTest
     }
 
     [Fact]
+    public void All_exercises_of_a_form_have_the_same_explanation()
+    {
+        Start("mashita");
+        while (Run.CurrentExercice.Value is not PutSentenceInCorrectOrderExercice)
+            Play(exercices: 1);
+
+        var steps = ExplanationLine.CountSteps(Run.LessonData.Description);
+        for (var i = 0; i < steps; i++)
+            Run.BackAction();
+        Frames(2);
+        Assert.Equal((LessonState.LessonExplanationPage, 0), (Run.CurrentLessonState.Value, Run.ExplanationStep.Value));
+        Assert.Null(Scenes.Find<LessonBackButton>());
+        Run.BackAction();
+        for (var i = 0; i < steps; i++)
+            Run.ContinueLesson();
+        Assert.Equal(LessonState.Exercice, Run.CurrentLessonState.Value);
+    }
+
+    [Fact]
     public void A_lesson_left_during_its_opening_does_not_begin()
     {
         LessonManager.Instance.StartLesson(Assets.Load<LessonData>("Lessons/p1g1"));

@@ -151,12 +151,12 @@ public sealed class LessonDataContainer : Component, IActivity, IExceptionInKana
             ChangeState(LessonData is WordLessonData { SkipWordPages: false } ? LessonState.WordLessonPage : LessonState.LessonExplanationPage);
         else if (_lessonState.Value == LessonState.LessonExplanationPage && _explanationStep.Value > 0)
             _explanationStep.Value--;
-        else if (_lessonState.Value.IsLessonPage() && _currentTopic.Value is { } topic)
+        else if (_lessonState.Value == LessonState.WordLessonPage && _currentTopic.Value is { } topic)
         {
             var index = _lessonTopics.IndexOf(topic);
             if (index > 0)
                 _currentTopic.Value = _lessonTopics[index - 1];
-            else if (index == 0 && _lessonState.Value == LessonState.WordLessonPage && HasLessonExplanationAndWords())
+            else if (index == 0 && HasLessonExplanationAndWords())
                 ChangeState(LessonState.LessonExplanationPage);
         }
     }

@@ -67,7 +67,7 @@ public sealed class LessonBackButtonDisplayer : WidgetWithContent
     private bool CanGoBack(LessonState state, ILessonTopic? topic, int explanationStep) =>
         state == LessonState.Exercice
         || state == LessonState.LessonExplanationPage && explanationStep > 0
-        || (_data.HasLessonExplanationAndWords() ? state == LessonState.WordLessonPage : state.IsLessonPage() && !_data.IsFirstTopic(topic));
+        || state == LessonState.WordLessonPage && (_data.HasLessonExplanationAndWords() || !_data.IsFirstTopic(topic));
 }
 
 /// <summary>Shows the button that skips a word's exercises, once the feature on its object is unlocked.</summary>
