@@ -3,7 +3,7 @@ using SaveSystem;
 
 namespace Tests.OnlineTests;
 
-/// <summary>A record that is damaged on one device, together with its backup, stays in the cloud copy and on the other devices.</summary>
+/// <summary>A record that is missing or damaged on one device, together with its backup, stays in the cloud copy and on the other devices.</summary>
 public sealed class DamagedRecord : OnlineTest
 {
     /// <summary>The file that holds the progress at home.</summary>
@@ -23,6 +23,7 @@ public sealed class DamagedRecord : OnlineTest
     [InlineData("zeroed without a change of length or time")]
     [InlineData("damaged beside a lost backup")]
     [InlineData("unreadable")]
+    [InlineData("missing")]
     public void Comes_back_from_the_cloud_copy_at_the_next_load(string damage)
     {
         PlayOnTwoDevices("played");
@@ -38,11 +39,12 @@ public sealed class DamagedRecord : OnlineTest
     }
 
     [Theory]
-    [InlineData("no server")]
-    [InlineData("a broken download")]
-    [InlineData("online features are off")]
-    [InlineData("no server, and none has confirmed the last upload")]
-    public void Replaces_no_cloud_copy_unasked_when_that_was_out_of_reach(string reason)
+    [InlineData("no server", "emptied")]
+    [InlineData("no server", "missing")]
+    [InlineData("a broken download", "emptied")]
+    [InlineData("online features are off", "emptied")]
+    [InlineData("no server, and none has confirmed the last upload", "emptied")]
+    public void Replaces_no_cloud_copy_unasked_when_that_was_out_of_reach(string reason, string damage)
     {
         PlayOnTwoDevices("played");
         if (reason.Contains("last upload", StringComparison.Ordinal))
@@ -53,7 +55,7 @@ public sealed class DamagedRecord : OnlineTest
             Assert.False(Quit());
         }
 
-        SwitchOn("home", whileOff: () => Damage("emptied"));
+        SwitchOn("home", whileOff: () => Damage(damage));
         PlayFabOptions.Instance.PlayFabIsEnabled.Value = reason != "online features are off";
         Backend.Disturbance = (reason == "a broken download" ? "GET" : "*", Faults.CutOff);
         ClickOn("Continue");
@@ -94,13 +96,15 @@ public sealed class DamagedRecord : OnlineTest
         Assert.Equal(("played", "Haru"), (Progress, OtherProgress));
     }
 
-    [Fact]
-    public void Begins_anew_without_a_question_if_the_cloud_copy_lacks_it_too()
+    [Theory]
+    [InlineData("emptied")]
+    [InlineData("missing")]
+    public void Begins_anew_without_a_question_if_the_cloud_copy_lacks_it_too(string damage)
     {
         PlayOnTwoDevices(progress: null);
         PlayOffline(static () => Progress = "never uploaded");
 
-        Continue("home", whileOff: () => Damage("emptied"));
+        Continue("home", whileOff: () => Damage(damage));
         Assert.Equal(("", false), (Progress, Cloud.IsInConflict));
         Assert.Empty(Errors);
         OtherProgress = "Haru";
@@ -185,11 +189,12 @@ public sealed class DamagedRecord : OnlineTest
             File.Delete(Backup);
         foreach (var file in new[] { _record, Backup }.Where(File.Exists))
         {
-            if (damage == "unreadable")
+            if (damage is "unreadable" or "missing")
             {
-                // Nobody can read a link to itself, not even an administrator.
                 File.Delete(file);
-                File.CreateSymbolicLink(file, file);
+                // Nobody can read a link to itself, not even an administrator.
+                if (damage == "unreadable")
+                    File.CreateSymbolicLink(file, file);
                 continue;
             }
 

@@ -53,7 +53,8 @@ public static class SlotBackup
         Close();
         _slot = slot = Files.Normalise(slot);
         var (records, copies) = RestoreAndList(slot);
-        ReadChecksums(slot);
+        foreach (var (name, checksum) in ListedChecksums(slot))
+            Checksums[name] = checksum;
         RenewCopies(slot, Differing(records, copies).Union(records.Keys.Where(static name => !Checksums.ContainsKey(name))));
     }
 
@@ -75,22 +76,29 @@ public static class SlotBackup
             && ChecksumOf(File.ReadAllBytes(copy.FullName)) == written && TryReplace(path, name);
     }
 
-    /// <summary>True if a record is damaged together with its copy, so that a load would begin it anew.</summary>
+    /// <summary>True if a record is missing or damaged together with its copy, so that a load would begin it anew.</summary>
     internal static bool HasDamagedRecords(string slot) => DamagedRecords(slot).Any();
 
     /// <summary>Replaces these records by those of another folder, and removes the ones that it lacks.</summary>
     internal static void ReplaceDamagedRecords(string slot, string? folder)
     {
-        foreach (var name in DamagedRecords(slot))
+        string[] damaged = [.. DamagedRecords(slot)];
+        foreach (var name in damaged)
         {
-            Log.Warning($"{slot}/{name} is damaged together with its backup.");
+            Log.Warning($"{slot}/{name} is missing or damaged together with its backup.");
             UnreadableFiles.Add($"{slot}/{name}");
             UnreadableFiles.KeepAside($"{slot}/{name}");
+            Directory.CreateDirectory(FileUtils.GetDirectory($"{slot}/{name}"));
             if (folder != null && HoldsRecord($"{folder}/{name}"))
                 File.Move($"{folder}/{name}", $"{slot}/{name}", overwrite: true);
             else
                 File.Delete($"{slot}/{name}");
         }
+
+        // What begins anew is not missing at the next load.
+        if (File.Exists(ChecksumsOf(slot)))
+            File.WriteAllLines(ChecksumsOf(slot), File.ReadAllLines(ChecksumsOf(slot))
+                .Where(line => !Array.Exists(damaged, name => line.EndsWith($" {name}", StringComparison.Ordinal))));
     }
 
     /// <summary>Uncommitted writes will be undone at the next load.</summary>
@@ -197,7 +205,8 @@ public static class SlotBackup
     private static bool IsLost(string slot, string name) => !HoldsRecord($"{slot}/{name}") && HoldsRecord(CopyOf(slot, name));
 
     private static IEnumerable<string> DamagedRecords(string slot) =>
-        RecordsIn(slot).Keys.Where(name => !HoldsRecord($"{slot}/{name}") && !HoldsRecord(CopyOf(slot, name)));
+        RecordsIn(slot).Keys.Union(ListedChecksums(slot).Select(static entry => entry.Name))
+            .Where(name => !HoldsRecord($"{slot}/{name}") && !HoldsRecord(CopyOf(slot, name)));
 
     private static bool TryReplace(string path, string name)
     {
@@ -259,15 +268,16 @@ public static class SlotBackup
             File.WriteAllLines(ChecksumsOf(slot), Checksums.Select(static entry => $"{entry.Value:x8} {entry.Key}"));
     }
 
-    /// <summary>A line that was cut short names no file of the slot.</summary>
-    private static void ReadChecksums(string slot)
+    /// <summary>Leaves out lines that were cut short or name no record of the slot.</summary>
+    private static IEnumerable<(string Name, uint Checksum)> ListedChecksums(string slot)
     {
         if (!File.Exists(ChecksumsOf(slot)))
-            return;
+            yield break;
 
         foreach (var line in File.ReadAllLines(ChecksumsOf(slot)))
-            if (line.Length > 9 && uint.TryParse(line.AsSpan(0, 8), NumberStyles.HexNumber, CultureInfo.InvariantCulture, out var checksum))
-                Checksums[line[9..]] = checksum;
+            if (line.Length > 9 && line.EndsWith(".data", StringComparison.Ordinal) && !line.Contains("..", StringComparison.Ordinal)
+                && uint.TryParse(line.AsSpan(0, 8), NumberStyles.HexNumber, CultureInfo.InvariantCulture, out var checksum))
+                yield return (line[9..], checksum);
     }
 
     private static uint ChecksumOf(ReadOnlySpan<byte> content)
