@@ -114,6 +114,35 @@ public sealed class Dressing : LearnerTest
         }
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Reset_still_knows_the_own_look_next_time_unless_the_player_has_kept_a_random_one(bool isKept)
+    {
+        var own = Look;
+        for (var visit = 0; visit < 2; visit++)
+        {
+            Open("Wardrobe");
+            Seconds(1);
+            ClickOn("Random");
+            if (isKept)
+                ClickOn("Done");
+            else
+                Tap(Key.Escape);
+            Seconds(1);
+            Assert.DoesNotContain("Wardrobe", OpenScreens, StringComparison.Ordinal);
+        }
+
+        var kept = isKept ? Look : own;
+        GoTo("takamatsu_arcade");
+        Open("Wardrobe");
+        Seconds(1);
+        UseInRow(new MouseHands(), "Top", "Colour");
+        ClickOn("Leaf");
+        ClickOn("Reset");
+        Assert.Equal(kept, Look);
+    }
+
     [Fact]
     public void One_press_too_many_on_undo_tries_no_other_look()
     {

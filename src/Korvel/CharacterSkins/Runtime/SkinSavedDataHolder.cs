@@ -41,14 +41,22 @@ public sealed class SkinSavedDataHolder : JsonBasedSaveData<SerializableSkinSave
     /// <summary>The same instance for the whole run; loading a slot replaces its parts.</summary>
     public CharacterSkin Skin => _characterSkin;
 
+    /// <summary>What the player wore before they tried random skins; null once they have kept a skin, or dress themselves again.</summary>
+    public CharacterSkin? SkinBeforeRandom { get; private set; }
+
     protected override bool UseEngineJsonSerialization => true;
 
     public Observable<Unit> OnSkinChanged() => _dirtyObservable;
 
     public Observable<CharacterSkin> OnSkinSavedObservable() => _onSkinSavedObservable;
 
+    public void KeepSkin() => SkinBeforeRandom = null;
+
     public void MarkAsDirty()
     {
+        // Who continues from the saved skin has kept it.
+        if (!_isDirty)
+            KeepSkin();
         _isDirty = true;
         _dirtyObservable.OnNext(default);
     }
@@ -95,6 +103,7 @@ public sealed class SkinSavedDataHolder : JsonBasedSaveData<SerializableSkinSave
     /// <summary>Gives every part a random colour and a random element among those that the player has.</summary>
     public void SetRandomSkin(bool save)
     {
+        var before = SkinBeforeRandom ?? _characterSkin.Clone();
         foreach (var part in _characterSkin.SkinElements)
         {
             if (part.GetSkin() is not { } worn)
@@ -108,6 +117,7 @@ public sealed class SkinSavedDataHolder : JsonBasedSaveData<SerializableSkinSave
 
         _characterSkin.NotifySkinChange();
         Changed(save);
+        SkinBeforeRandom = before;
     }
 
     public bool IsWearing(SkinElementData element) => _characterSkin.IsWearing(element);
@@ -132,6 +142,7 @@ public sealed class SkinSavedDataHolder : JsonBasedSaveData<SerializableSkinSave
     {
         FillSkinFromSerializableData(_characterSkin, data);
         _isDirty = false;
+        KeepSkin();
     }
 
     protected override SerializableSkinSavedData ToSerializableData() => _characterSkin.ToSerializableData();

@@ -57,16 +57,20 @@ public sealed class SkinRandomButton : BasicButton
     public override void ClickAction() => _skinSavedData.SetRandomSkin(_save);
 }
 
-/// <summary>Restores the skin that was worn when the wardrobe opened.</summary>
+/// <summary>Restores the skin that was worn when the wardrobe opened, or before the random one with which the player left it last time.</summary>
 public sealed class SkinSelectionResetButton : BasicButton
 {
     [Authored] private SkinSavedDataHolder _skinSavedData = null!;
 
     private CharacterSkin _previousSkin = new();
 
-    public override void ClickAction() => _skinSavedData.SetSkin(_previousSkin, save: true);
+    public override void ClickAction()
+    {
+        _skinSavedData.SetSkin(_previousSkin, save: true);
+        _skinSavedData.KeepSkin();
+    }
 
-    protected override void OnEnabled() => _previousSkin = _skinSavedData.Skin.Clone();
+    protected override void OnEnabled() => _previousSkin = _skinSavedData.SkinBeforeRandom ?? _skinSavedData.Skin.Clone();
 }
 
 public sealed class SkinSelectionRollbackButton : BasicButton
