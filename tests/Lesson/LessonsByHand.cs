@@ -327,6 +327,14 @@ public sealed class LessonsByHand : GameTest
                 Tap(Key.Enter);
             player.Press(then.Get<Button>()!);
             Frames(3);
+            if (player is BothHands && !exercice.IsFinished())
+            {
+                // After the pair, it only shows where the keys are.
+                Read();
+                Tap(Key.Enter);
+                Assert.DoesNotContain(words, static word => word.IsSelected);
+                Assert.NotNull(Focus.Highlighted);
+            }
         }
     }
 }

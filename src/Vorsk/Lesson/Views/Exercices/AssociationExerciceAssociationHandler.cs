@@ -8,6 +8,7 @@ public sealed class AssociationExerciceAssociationHandler : Component
 
     private readonly Subject<AssociationExerciceResponse> _onAssociationDone = new();
     private LessonDataContainer _data = null!;
+    private bool _isUntouched;
 
     public Observable<AssociationExerciceResponse> OnAssociationDone => _onAssociationDone;
 
@@ -21,15 +22,19 @@ public sealed class AssociationExerciceAssociationHandler : Component
         foreach (var word in _wordElements)
             word.OnSelected.DelayFrames(1).Subscribe(_ => Associate(word, Array.Find(_flashCardElements, static card => card.IsSelected), isFlashCardLast: false)).AddTo(this);
         foreach (var element in _wordElements.Concat<Component>(_flashCardElements))
-            element.Get<ReactiveSelectableButton>()!.IsSelected.Subscribe(_ => MarkStart()).AddTo(this);
+            element.Get<ReactiveSelectableButton>()!.IsSelected.Skip(1).Subscribe(_ => _isUntouched = false).AddTo(this);
+        _data.CurrentExercice.DelayFrames(1).Subscribe(_ => _isUntouched = true).AddTo(this);
     }
 
-    /// <summary>Keys begin at a word, but only until something is chosen: the confirm key would take another word unseen.</summary>
-    private void MarkStart()
+    /// <summary>
+    /// Keys begin at a word, unless something is chosen. After a click nothing is highlighted, so the first press of the confirm key must not
+    /// find a word marked as first: it would take it unseen.
+    /// </summary>
+    protected override void OnUpdate()
     {
         var isChoosing = Array.Exists(_wordElements, static word => word.IsSelected) || Array.Exists(_flashCardElements, static card => card.IsSelected);
         foreach (var word in _wordElements)
-            word.Get<Button>()!.KeyReach = isChoosing ? KeyReach.Full : KeyReach.First;
+            word.Get<Button>()!.KeyReach = _isUntouched || Focus.IsByKeys && !isChoosing ? KeyReach.First : KeyReach.Full;
     }
 
     private void Associate(AssociationExerciceWordAssociableElement? word, AssociationExerciceFlashCardAssociableElement? card, bool isFlashCardLast)
