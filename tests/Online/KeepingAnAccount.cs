@@ -96,22 +96,72 @@ public sealed class KeepingAnAccount : OnlineTest
         Assert.Equal((Email, "Options"), (Credentials.Email, OpenScreens));
     }
 
-    [Fact]
-    public void After_a_refused_form_keys_go_on_at_its_own_button_not_at_the_way_out()
+    [Theory]
+    [InlineData("Restore", Email, "wrong password", 1)]
+    [InlineData("Restore", "other@example.org", Password, 0)]
+    [InlineData("Link", Email, Password, 0)]
+    [InlineData("Forgotten", "other@example.org", null, 0)]
+    public void After_a_refused_form_what_is_typed_replaces_what_was_wrong(string form, string email, string? password, int wrong)
     {
+        Backend.Call("/Client/AddUsernamePassword", new { Email, Password, Username = "yukiko" }, Backend.LogIn("yukiko"));
         NewGame("home");
-        OpenOnlineOptions();
-        ClickOn("Restore");
-        foreach (var text in (string[])[Email, Password])
+        foreach (var withMouse in (bool[])[false, true])
         {
-            Type(text);
-            Tap(Key.Enter);
+            OpenOnlineOptions();
+            ClickOn(form == "Link" ? "Link" : "Restore");
+            if (form == "Forgotten")
+                ClickOn("Forgotten");
+            Seconds(0.5);
+            var fields = Scenes.FindAll<TextField>().Where(static field => field.IsInteractable && Focus.Reaches(field)).ToArray();
+            fields[0].Text = "";
+            FillInByKeys(withMouse);
+            Seconds(1);
+
+            Type("a");
+            Type("e");
+            Assert.Equal("ae", fields[wrong].Text);
+            Stack.CloseAll();
             Seconds(0.5);
         }
 
-        Seconds(1);
-        Assert.Contains("No game is linked to this address.", Shown, StringComparison.Ordinal);
-        Assert.Equal("Send", Focus.Highlighted?.Object.Name);
+        void FillInByKeys(bool sendsWithMouse)
+        {
+            Type(email);
+            Tap(password == null && sendsWithMouse ? Key.Tab : Key.Enter);
+            if (password != null)
+            {
+                Seconds(0.5);
+                Type(password);
+                if (!sendsWithMouse)
+                    Tap(Key.Enter);
+            }
+
+            if (sendsWithMouse)
+                ClickOn("Send");
+        }
+    }
+
+    [Fact]
+    public void Who_mistyped_the_password_types_it_again_and_goes_on()
+    {
+        NewGame("home");
+        Progress = "played";
+        Link();
+        Assert.True(Quit());
+        SwitchOn("laptop");
+        ClickOn("Restore");
+        foreach (var text in (string[])[Email, "wrong password", Password])
+        {
+            Type(text);
+            // One press more than needed sends the same again.
+            Tap(Key.Enter);
+            Seconds(1);
+            Tap(Key.Enter);
+            Seconds(1);
+        }
+
+        WaitForScene();
+        Assert.Equal("played", Progress);
     }
 
     [Fact]

@@ -110,6 +110,13 @@ public sealed class TextField : Selectable, ISelect, IDeselect, ISubmit, ICancel
         BeginEditing();
     }
 
+    /// <summary>Selects the field and its whole text, which is replaced by what is typed.</summary>
+    public void Rewrite()
+    {
+        Activate();
+        _line.SelectAll();
+    }
+
     /// <summary>Stops editing but stays selected.</summary>
     public void Deactivate()
     {

@@ -4,7 +4,7 @@ namespace PlayFabHelper;
 
 /// <summary>
 /// Moves the focus to the next child text field on Tab or submit. Submitting leaves no field empty, and in the last one it sends the
-/// form; while that is not possible, the player goes on writing there.
+/// form; while that is not possible, the player goes on writing there. After a refusal, they write again in the field that was wrong.
 /// </summary>
 public sealed class AccountFormNavigator : Component
 {
@@ -18,12 +18,21 @@ public sealed class AccountFormNavigator : Component
         _fields = Object.GetAllBelow<TextField>();
         foreach (var field in _fields)
             field.Submitted.Subscribe(_ => GoOnAfterConfirming(field)).AddTo(this);
+        var form = this.GetAbove<AccountForm>()!;
+        form.Refused.Subscribe(_ => GoBackToWrongField(form)).AddTo(this);
     }
 
     protected override void OnUpdate()
     {
         if (Input.Keyboard[Key.Tab].PressedThisFrame && _fields.Find(static field => field.IsEditing) is { } edited)
             GoOnFrom(edited, isConfirmed: false);
+    }
+
+    private void GoBackToWrongField(AccountForm form)
+    {
+        var wrong = form.EmailError.Value.Length > 0 ? 0 : form is AccountFormWithPassword { PasswordError.Value.Length: > 0 } ? 1 : -1;
+        if (_fields.ElementAtOrDefault(wrong) is { IsInteractable: true } field && Focus.Reaches(field) && !InputUtils.IsInputFieldActive() && !InputUtils.RequireOnScreenKeyboard())
+            field.Rewrite();
     }
 
     /// <summary>The on-screen keyboard closes before it opens for the next field.</summary>

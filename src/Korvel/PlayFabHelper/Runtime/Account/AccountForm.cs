@@ -10,6 +10,7 @@ public abstract class AccountForm : Component, IProcessor, IEmailInputHandler
 
     protected readonly ReactiveValue<string> _email = new(""), _emailError = new("");
     protected readonly Subject<Unit> _successEvent = new();
+    private readonly Subject<Unit> _refused = new();
     private readonly ReactiveValue<bool> _isProcessing = new();
     private readonly SerialDisposable _request = new();
     private ReadOnlyReactiveValue<bool>? _isProcessAvailable;
@@ -24,6 +25,9 @@ public abstract class AccountForm : Component, IProcessor, IEmailInputHandler
         _isProcessAvailable ??= IsFilledIn().Derive(_isProcessing, static (isFilledIn, isProcessing) => isFilledIn && !isProcessing);
 
     public Observable<Unit> SuccessEvent => _successEvent;
+
+    /// <summary>Emits after each failed request, when the errors of the fields are up to date.</summary>
+    public Observable<Unit> Refused => _refused;
 
     public void SetEmail(string email)
     {
@@ -61,6 +65,7 @@ public abstract class AccountForm : Component, IProcessor, IEmailInputHandler
                     _emailError.Value = _emailNotValidError.Text;
                 else
                     OnFailed(failure);
+                _refused.OnNext(default);
             });
     }
 
