@@ -125,6 +125,36 @@ public sealed class TwoDevices : OnlineTest
         Assert.True(Cloud.IsInConflict);
     }
 
+    [Theory]
+    [InlineData("KeepLocal", "played on")]
+    [InlineData("KeepCloud", "played")]
+    public void A_server_that_was_set_back_to_an_older_copy_takes_no_progress_unasked(string choice, string kept)
+    {
+        NewGame("home");
+        Link();
+        Progress = "played";
+        Assert.True(Quit());
+        var (copy, version) = (CloudCopy, Backend.Server.Database.Value<long>("SELECT profile_version FROM players"));
+        Continue("home");
+        Progress = "played on";
+        Assert.True(Quit());
+        Restore("laptop");
+        Assert.True(Quit());
+
+        CloudCopy = copy;
+        Backend.Server.Database.Run("UPDATE players SET profile_version = $1", version);
+        Continue("home");
+        Assert.True(Cloud.IsInConflict);
+        ClickOn(choice);
+        ClickOn("Replace");
+        WaitForScene();
+        Assert.Equal(kept, Progress);
+        Assert.True(Quit());
+
+        Continue("laptop");
+        Assert.Equal(choice == "KeepCloud", Cloud.IsInConflict);
+    }
+
     [Fact]
     public void An_undecided_conflict_stays_when_the_other_device_plays_on()
     {

@@ -35,9 +35,9 @@ public abstract partial class BaseCloudSaveData
     }
 
     /// <summary>
-    /// Replaces the records of a linked slot that are damaged together with their backups by those of the unpacked cloud copy. Those that it
-    /// lacks begin anew, and without a copy all do. If this doesn't bring back the state of the last transfer, that is forgotten, so that the
-    /// slot replaces the cloud copy only by the player's choice.
+    /// Replaces the records of a linked slot that are missing or damaged together with their backups by those of the unpacked cloud copy.
+    /// Those that it lacks begin anew, and without a copy all do. If this doesn't bring back the state of the last transfer, that is forgotten,
+    /// so that the slot replaces the cloud copy only by the player's choice.
     /// </summary>
     public void ReplaceDamagedRecords(string slot, string? copy)
     {
@@ -60,6 +60,8 @@ public abstract partial class BaseCloudSaveData
     /// <summary>True if replacing the slot with that copy would cost the player progress. A slot that was never transferred is all progress.</summary>
     private bool HasProgress(string slot, CloudFileMetadata copy) => InfoOf(slot) switch
     {
+        // The server was set back to an older copy.
+        { } info when HaveChecksums(info, copy) && copy.ProfileVersion < info.P => true,
         { S: { } transferred } => transferred != ChecksumsOf(slot).Progress,
         // An older version of the game made the last transfer.
         { P: > 0 } => UnconfirmedUploads.Exist(slot) || LastEdited(slot) > copy.LastUploaded,
