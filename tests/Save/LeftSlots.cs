@@ -78,7 +78,9 @@ public sealed class LeftSlots : LearnerTest
                 for (var steps = activity == "lesson" ? 3 : lesson.ExerciceSequence!.Count; steps > 0; steps--)
                 {
                     lesson.CurrentExercice.Value!.AutoFinish();
-                    Seconds(steps > 1 ? 0.6 : 0.1);
+                    Seconds(0.1);
+                    while (steps > 1 && lesson.CurrentExercice.Value!.IsFinished())
+                        Frames();
                 }
 
                 break;
