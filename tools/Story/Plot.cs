@@ -4,7 +4,7 @@ namespace Tools.Story;
 public sealed class Plot(StoryBook book)
 {
     /// <summary>Notices that are part of the finished game. Any other is a placeholder for missing content.</summary>
-    private static readonly string[] LastingNotices = ["closed", "floor"];
+    private static readonly string[] LastingNotices = ["closed", "backStairs", "floor"];
 
     private Script Script => book.Script;
 

@@ -54,7 +54,7 @@ public sealed class Ways : IStoryKind
         var destination = book.FindScene(to);
         var behind = MapSpot.LocationOf(to);
         Check(door, book);
-        var notice = destination != null ? "closed" : book.Script.Has("notice", behind) ? behind : "unbuilt";
+        var notice = door.Properties.GetValueOrDefault("notice") ?? (destination != null ? "closed" : book.Script.Has("notice", behind) ? behind : "unbuilt");
         var closed = Describe("Closed", door, Tell(notice, book, book.Script.All("place").First()), book);
         var open = destination == null ? null : to == door.Map ? DescribeShortCut(door) : Describe("Open", door, Lead(door, destination, book), book);
         if (open == null)
@@ -97,6 +97,8 @@ public sealed class Ways : IStoryKind
             throw door.Error($"The cut-scene \"{crossing.Key}\" leads to spawn 1 of the first scene of \"{crossing.Values[0]}\".");
         if (door.Properties.TryGetValue("from", out var from) && !book.Script.Has("objective", from))
             throw door.Error($"There is no objective \"{from}\"{Spelling.Suggest(from, book.Script.All("objective").Select(static objective => objective.Key))}");
+        if (door.Properties.TryGetValue("notice", out var notice) && !book.Script.Has("notice", notice))
+            throw door.Error($"There is no notice \"{notice}\"{Spelling.Suggest(notice, book.Script.All("notice").Select(static other => other.Key))}");
     }
 
     /// <summary>The cut-scene that tells of the way behind a door; null without one.</summary>
