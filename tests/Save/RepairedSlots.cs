@@ -12,6 +12,8 @@ public sealed class RepairedSlots : SlotFilesTest
     [InlineData("Minigames {'M':[{'Key':'gone'},{'Key':'zephrin','Score':7}]}", "Minigames {'M':[{'Key':'zephrin','Score':7}]}")]
     [InlineData("Items {'I':[{'K':'gone','C':1},{'K':'peach','C':2}]}", "Items {'I':[{'K':'peach','C':2}]}")]
     [InlineData("Scene {'Scene':'kurashiki_canal'} | Carrier {'C':'boat'} | PlayerPosition {'X':1,'Y':2}", "Carrier {'C':''} | PlayerPosition {" + Nowhere + ",'S':'kurashiki_canal'}")]
+    [InlineData("Scene {'Scene':'kourakuen_garden'} | PlayerPosition {'X':-6,'Y':-5}", "PlayerPosition {" + Nowhere + ",'S':'kourakuen_garden'}")]
+    [InlineData("Scene {'Scene':'kourakuen_garden'} | PlayerPosition {'X':-78,'Y':14}", "PlayerPosition {" + Nowhere + ",'S':'kourakuen_garden'}")]
     public void Lose_what_the_game_no_longer_has_only_after_an_update(string before, string after)
     {
         Write(before);
@@ -30,8 +32,6 @@ public sealed class RepairedSlots : SlotFilesTest
     [InlineData("Skin {'Skins':[" + Clothes + ",{'Key':'top_tea_robe'}]} | UnlockedSkins {'S':['top_tea_robe']}", null)]
     [InlineData("Scene {'Scene':'gone'} | Quests {'C':['torbekLuggage','kurashiki','bizen']}", "Scene {'Scene':'kurashiki_canal'}")]
     [InlineData("Scene {'Scene':'gone'}", "Scene {'Scene':'introduction'}")]
-    [InlineData("Scene {'Scene':'kourakuen_garden'} | PlayerPosition {'X':-6,'Y':-5}", "PlayerPosition {" + Nowhere + ",'S':'kourakuen_garden'}")]
-    [InlineData("Scene {'Scene':'kourakuen_garden'} | PlayerPosition {'X':-78,'Y':14}", "PlayerPosition {" + Nowhere + ",'S':'kourakuen_garden'}")]
     [InlineData("Scene {'Scene':'kourakuen_garden'} | PlayerPosition {'X':-5,'Y':-2}", null)]
     [InlineData("Scene {'Scene':'ritsurin_day'} | PlayerPosition {'X':-8,'Y':-2}", null)]
     [InlineData("Quests {'R':[{'K':'bizen'},{'K':'hinase','O':[]}],'C':['bizen']}", "Quests {'R':[{'K':'hinase','O':[]}],'C':['bizen']}")]

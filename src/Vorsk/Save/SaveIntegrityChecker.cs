@@ -36,7 +36,7 @@ public sealed partial class SaveIntegrityChecker : BaseSaveIntegrityChecker
             CheckDisplayName,
             CheckLeaderboards,
             AfterUpdate(LeavePassengerCarrier),
-            LeaveKourakuenPond,
+            AfterUpdate(LeaveKourakuenPond),
             AfterUpdate(DropUnknownItems),
             StopCompletedQuests);
 
