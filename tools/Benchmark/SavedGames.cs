@@ -23,7 +23,7 @@ internal static class SavedGames
         Begin(Finished);
         TravelTo(Locations.Last());
         DevConsoleManager.Instance!.ProcessCommand("superUnlock");
-        foreach (var quest in Locations.Last().Quests)
+        foreach (var quest in Locations.SelectMany(static location => location.Quests))
             Assets.Load<QuestSaveDataHolder>("Saves/Quests").CompleteQuest(quest, save: true);
         var reviews = Assets.Load<LearningWordsSaveDataHolder>("Saves/Reviews");
         // A review counts only when the word is due.

@@ -62,7 +62,7 @@ public sealed class UnlockUntilCommand : CatalogCommand<LocationData>
         if (_conjugationSavedData.Count == 0)
             _conjugationSavedData.LoadDefaultData();
         foreach (var location in _locations.GetOrderedLocation().TakeWhile(location => location != target))
-            UnlockEverythingInside(location, withOptional);
+            UnlockEverythingInside(location, target, withOptional);
         CompleteWayTo(target);
         if (_rivalNameSavedData.CharacterName.Length == 0 && target != _locations.GetOrderedLocation().First())
             _rivalNameSavedData.ChangeName(_rivalName);
@@ -80,15 +80,15 @@ public sealed class UnlockUntilCommand : CatalogCommand<LocationData>
         MicroMessageManager.Instance.ClearQueue();
     }
 
-    private void UnlockEverythingInside(LocationData location, bool withOptional)
+    private void UnlockEverythingInside(LocationData location, LocationData target, bool withOptional)
     {
         foreach (var battle in location.Battles.Where(battle => withOptional || !battle.IsOptional))
             _battleSavedData.SaveBattleScore(battle.Key, BattleScore, save: false);
         foreach (var feature in location.Features.Where(feature => withOptional || !feature.IsOptional))
             _featureSavedData.UnlockFeature(feature, save: false);
-        foreach (var lesson in location.Lessons)
+        foreach (var lesson in location.Lessons.Where(lesson => !IsLaterGrammar(lesson, target)))
             UnlockLesson(lesson);
-        foreach (var quest in location.Quests.Where(quest => withOptional || !quest.IsOptional))
+        foreach (var quest in location.Quests.Where(quest => (withOptional || !quest.IsOptional) && !quest.GetObjectives().Contains(target.OpenedBy)))
             _questSavedData.CompleteQuest(quest, save: false);
         _locationSavedData.Unlock(location, save: true);
         foreach (var game in location.Minigames.Where(game => withOptional || !game.IsOptional))
@@ -100,6 +100,10 @@ public sealed class UnlockUntilCommand : CatalogCommand<LocationData>
         foreach (var hanko in location.Hankos)
             _hankoSavedData.Unlock(hanko, save: false);
     }
+
+    /// <summary>True for grammar that is taught after the target was reached. It would start a later quest.</summary>
+    private static bool IsLaterGrammar(LessonData lesson, LocationData target) =>
+        lesson is not WordLessonData and IPrefectureAndGroup grammar && grammar.GetProgressIndex() > target.GetIndexOrderInGame();
 
     /// <summary>A quest may span several locations: its objectives are completed as far as the one that opens the target.</summary>
     private void CompleteWayTo(LocationData target)
