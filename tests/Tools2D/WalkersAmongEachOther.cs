@@ -106,6 +106,29 @@ public sealed class WalkersAmongEachOther : ContentTest
         Assert.InRange(The("Sora").Transform.Position.Y, 0.5f, 1);
     }
 
+    /// <summary>The area has no height, so each stroller can only walk towards the other, who stands in the way, or back.</summary>
+    [Theory]
+    [InlineData("""{ "name": "Mio", "tag": "Player", PARTS }""")]
+    [InlineData("""{ "name": "Mio", PARTS, "RandomWalkerAI": { "stack": "Stack", "areaTop": 0, "areaDown": 0, "areaLeft": 4, "areaRight": 0, "stopPeriodMaxSecond": 1 } }""")]
+    public void A_stroller_whose_way_is_blocked_rests_and_then_walks_on(string other)
+    {
+        Write("Stack.json", """{ "type": "UIScreenStack" }""");
+        OpenScene(other.Replace("PARTS", Parts) + $$"""
+            , { "name": "Sora", "at": [-1, 0], {{Parts}}, "PlayerAvoider": {}, "RandomWalkerAI": { "stack": "Stack", "areaTop": 0, "areaDown": 0, "areaLeft": 1, "areaRight": 4, "stopPeriodMaxSecond": 1 } }
+            """);
+        var (sora, places, longest) = (The("Sora"), new List<float>(), 0);
+        for (var (frame, still) = (0, 0); frame < 60 * 60; frame++)
+        {
+            places.Add(sora.Transform.Position.X);
+            Frames(1);
+            still = places[^1] == sora.Transform.Position.X ? still + 1 : 0;
+            longest = Math.Max(longest, still);
+        }
+
+        Assert.InRange(places.Max() - places.Min(), 0.75f, 5);
+        Assert.InRange(longest, 60, 60 * 20);
+    }
+
     [Fact]
     public void Who_steps_on_a_spin_tile_slides_to_the_next_stop()
     {

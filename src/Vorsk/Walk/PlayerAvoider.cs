@@ -1,7 +1,7 @@
 using Tools;
 using Tools2D;
 
-/// <summary>Makes a stroller step aside when the player walks into them, and turn back when they have walked into the player.</summary>
+/// <summary>Makes a stroller step aside when the player walks into them, and rest when they have walked into the player.</summary>
 public sealed class PlayerAvoider : Component
 {
     private const float Width = 0.75f;
@@ -21,7 +21,7 @@ public sealed class PlayerAvoider : Component
         if (player.IsMoving.Value && Vector2.Dot(player.MovementProperty.Value, toPlayer) < 0 && FindPlaceAside(player) is { } place)
             this.Get<RandomWalkerAI>()!.StepAside(place);
         else if (own.IsMoving.Value && Vector2.Dot(own.MovementProperty.Value, toPlayer) > 0)
-            this.Get<RandomWalkerAI>()!.Stop();
+            this.Get<WalkManager>()!.Stop();
     }
 
     /// <summary>The free place beside the player's way that is nearest; otherwise a free one ahead of the player.</summary>

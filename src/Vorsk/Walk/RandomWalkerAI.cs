@@ -8,6 +8,9 @@ public sealed class RandomWalkerAI : Component, IMutable
     /// <summary>The speed factor of a step aside.</summary>
     private const float Haste = 2.5f;
 
+    /// <summary>A stroller who moves less than this in a second is blocked, and rests.</summary>
+    private const float BlockedDistance = 0.1f;
+
     [Authored] private UIScreenStack _stack = null!;
     [Authored] private float _areaLeft = 2.5f;
     [Authored] private float _areaRight = 2.5f;
@@ -22,6 +25,8 @@ public sealed class RandomWalkerAI : Component, IMutable
 
     /// <summary>The time of the next walk; infinite while the character is walking or muted.</summary>
     private double _nextWalk = double.PositiveInfinity;
+    private double _lastProgress;
+    private Vector2 _lastPosition;
 
     public bool IsMute { get; private set; }
 
@@ -98,6 +103,16 @@ public sealed class RandomWalkerAI : Component, IMutable
         WalkOrStand();
         if (!IsMute && Time.Now >= _nextWalk)
             WalkOn();
+        RestIfBlocked();
+    }
+
+    private void RestIfBlocked()
+    {
+        var isWalking = !IsMute && _stack.IsEmpty() && double.IsPositiveInfinity(_nextWalk);
+        if (!isWalking || Vector2.Distance(Transform.Position, _lastPosition) >= BlockedDistance)
+            (_lastProgress, _lastPosition) = (Time.Now, Transform.Position);
+        else if (Time.Now - _lastProgress >= 1)
+            _walkManager.Stop();
     }
 
     private void WalkOrStand()
