@@ -62,6 +62,17 @@ public sealed class StoryInTheWorld : GameTest
         Release(Key.Up);
         Assert.Equal("pombel", Answering());
 
+        // From the aisle the rival is nearer than Pombel. When the talk is over, the task names neither.
+        CompleteUntil("planeToJapan.meetRival");
+        Scenes.Find<Interactor>()!.Transform.Position -= new Vector2(0.25f, 0.7f);
+        Seconds(0.5);
+        Tap(Key.E);
+        Seconds(1);
+        Assert.Equal("pombel", NPCDialogueManager.Instance.CurrentNPC?.Key);
+        CompleteUntil("planeToJapan.learnSeat");
+        Leave();
+        Assert.Equal("pombel", Answering());
+
         static string? Answering() => (Scenes.Find<Interactor>()!.Target.Value as NPCInteractable)?.NpcData.Key;
     }
 

@@ -19,8 +19,11 @@ public sealed class Interactor : Component
     private IInteractable? _currentInteractable;
     private IInteractable? _preferred;
 
-    /// <summary>True while the player stands as a talk has turned them. Whom a task names then comes before whom they face.</summary>
-    private bool _isTurnedByTalk;
+    /// <summary>
+    /// Whom the player has spoken to, until the player moves. Whom a task names then comes before the partner, and the partner before whom
+    /// they face.
+    /// </summary>
+    private IInteractable? _partner;
 
     public ReadOnlyReactiveValue<IInteractable?> Target => _target;
 
@@ -51,7 +54,7 @@ public sealed class Interactor : Component
         if (interactable == null || !_enabled.Value)
             return;
 
-        (_preferred, _isTurnedByTalk) = (null, interactable is NPCInteractable);
+        (_preferred, _partner) = (null, interactable as NPCInteractable);
         _target.Value = interactable;
         _onInteractionStarted.OnNext(interactable);
         _currentInteractable = interactable;
@@ -112,7 +115,8 @@ public sealed class Interactor : Component
     /// <summary>The best candidate can change without any entering or leaving: somebody walks, or a new task raises a priority.</summary>
     protected override void OnPhysicsUpdate()
     {
-        _isTurnedByTalk &= _directionDataContainer is not { IsMoving.Value: true };
+        if (_directionDataContainer is { IsMoving.Value: true })
+            _partner = null;
         if (_targetCandidates.Count > 1 && _enabled.Value)
             RefreshTarget();
     }
@@ -144,9 +148,13 @@ public sealed class Interactor : Component
     {
         if (one == _preferred || other == _preferred)
             return one == _preferred;
+        if (_partner != null && one.Priority != other.Priority)
+            return one.Priority > other.Priority;
+        if (one == _partner || other == _partner)
+            return one == _partner;
 
         var isFaced = IsFaced(one);
-        if (isFaced != IsFaced(other) && !(_isTurnedByTalk && one.Priority != other.Priority))
+        if (isFaced != IsFaced(other))
             return isFaced;
 
         return one.Priority != other.Priority ? one.Priority > other.Priority : DistanceTo(one) < DistanceTo(other);
