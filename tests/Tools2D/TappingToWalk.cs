@@ -117,17 +117,33 @@ public sealed class TappingToWalk : ContentTest
         Assert.Equal(y, Place.Y, 0.5);
     }
 
-    [Fact]
-    public void A_tap_on_a_door_leads_to_its_threshold()
+    [Theory]
+    [InlineData(4.25f, -1)]
+    [InlineData(4, -1.6f)]
+    public void A_tap_on_a_door_leads_to_its_threshold(float x, float y)
     {
         Open("""
             , { "name": "House", "at": [4, 0], "BoxCollider": { "size": [3, 3] } },
+            { "name": "Gate", "at": [4.625, -3.5], "BoxCollider": { "size": [0.25, 3], "isTrigger": true }, "ObjectTeleporterByTag": { "destination": "#", "tag": "Guest" } },
             { "name": "Door", "at": [4, -1.75], "BoxCollider": { "size": [1, 0.5], "isTrigger": true }, "ObjectTeleporterByTag": { "destination": "#", "tag": "Guest" } }
             """, nameof(PlayerClickToMoveController));
-        TapAt(4.25f, -1);
+        TapAt(x, y);
         Seconds(3);
         Assert.InRange(Place.X, 3.5f, 4.5f);
         Assert.InRange(Place.Y, -2.5f, -1.5f);
+    }
+
+    [Fact]
+    public void A_tap_beside_two_doors_leads_through_the_nearer_one()
+    {
+        Open("""
+            , { "name": "Near", "at": [9, 0] }, { "name": "Far", "at": [-9, 0] },
+            { "name": "Gate", "at": [5, 0], "BoxCollider": { "size": [0.25, 3], "isTrigger": true }, "ObjectTeleporterByTag": { "destination": "#Far" } },
+            { "name": "Door", "at": [4, 1], "BoxCollider": { "size": [1, 0.25], "isTrigger": true }, "ObjectTeleporterByTag": { "destination": "#Near" } }
+            """, nameof(PlayerClickToMoveController));
+        TapAt(4, 0.25f);
+        Seconds(3);
+        Assert.Equal(new Vector2(9, 0), Place);
     }
 
     [Fact]

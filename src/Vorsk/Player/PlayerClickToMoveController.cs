@@ -1,7 +1,6 @@
 using Carriers;
 using Quest;
 using RPG2D;
-using Tools;
 using Tools2D;
 
 /// <summary>
@@ -158,14 +157,8 @@ public sealed class PlayerClickToMoveController : ClickToMoveController
         return _found.Exists(static collider => !collider.IsTrigger);
     }
 
-    private Vector2? FindThreshold(Vector2 tapped)
-    {
-        if (FindDoorOfPicture(tapped) is { } door)
-            return door.Area.Center;
-
-        PhysicsWorld.FindInCircle(tapped - new Vector2(0, DoorHeight), DoorHeight, LayerMask.Everything, _found);
-        return _found.Find(static collider => collider.Get<ITeleporter>() != null)?.Bounds.Center;
-    }
+    private Vector2? FindThreshold(Vector2 tapped) =>
+        FindDoorOfPicture(tapped)?.Area.Center ?? GetTeleporterAround(tapped - new Vector2(0, DoorHeight), tapped)?.Bounds.Center;
 
     /// <summary>A picture that is named like a door leads there: a ship to its gangway.</summary>
     private static MapObject? FindDoorOfPicture(Vector2 tapped) =>

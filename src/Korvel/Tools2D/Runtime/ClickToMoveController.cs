@@ -142,6 +142,13 @@ public class ClickToMoveController : Component
         return path;
     }
 
+    /// <summary>The collider of the teleporter around a position that is nearest to the place; null if there is none.</summary>
+    protected Collider? GetTeleporterAround(Vector2 position, Vector2 place)
+    {
+        PhysicsWorld.FindInCircle(position, TeleporterCheckRadius, _layersForRaycast, _found);
+        return _found.Where(static collider => collider.Get<ITeleporter>() != null).MinBy(collider => Vector2.Distance(collider.ClosestPoint(place), place));
+    }
+
     protected bool HasRoom(Vector2 place) => IsClear(place, _pathfindingCellSize / 2);
 
     private bool IsClear(Vector2 place, float radius)
@@ -306,17 +313,7 @@ public class ClickToMoveController : Component
     {
         _walkCompleted.OnNext(true);
         IsMoving = false;
-        if (GetTeleporterAround(destination) is { } teleporter && teleporter.CanBeTeleported(Object))
+        if (GetTeleporterAround(destination, destination)?.Get<ITeleporter>() is { } teleporter && teleporter.CanBeTeleported(Object))
             teleporter.Teleport(Object);
-    }
-
-    private ITeleporter? GetTeleporterAround(Vector2 destination)
-    {
-        PhysicsWorld.FindInCircle(destination, TeleporterCheckRadius, _layersForRaycast, _found);
-        foreach (var collider in _found)
-            if (collider.Get<ITeleporter>() is { } teleporter)
-                return teleporter;
-
-        return null;
     }
 }
