@@ -38,7 +38,9 @@ public sealed class LessonsByHand : GameTest
         var player = HandsWith(device);
         var cutOff = 0;
         using var ears = new Ears();
-        using var steps = LessonsEvents.Instance.OnCurrentExerciceFinished.Subscribe(_ => cutOff += AudioEvents.Instance.CurrentVoicesRunningCount);
+        using var steps = LessonsEvents.Instance.OnCurrentExerciceFinished
+            .Where(static _ => Run.CurrentExercice.Value is FlashCardAssociationExercice)
+            .Subscribe(_ => cutOff += AudioEvents.Instance.CurrentVoicesRunningCount);
         Start("p1g1");
         PlayWhile(player, () => Run.ExerciceSequence!.GetFinishedCount() < 6);
         player.Press(Scenes.FindAll<CloseThisScreenButton>().First(button => button.IsInteractable()).Button);

@@ -279,8 +279,6 @@ public sealed class PlayedLessons : GameTest
                 Run.CurrentExercice.Value!.AutoFinish();
                 exercices--;
                 Seconds(0.6);
-                while (Run.CurrentLessonState.Value == LessonState.Exercice && Run.CurrentExercice.Value!.IsFinished())
-                    Frames();
             }
     }
 

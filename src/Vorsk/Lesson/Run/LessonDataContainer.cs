@@ -212,18 +212,18 @@ public sealed class LessonDataContainer : Component, IActivity, IExceptionInKana
         var isFinished = _currentExercice.Value!.IsFinishedObservable;
         _exerciceDisposable.Disposable = Disposable.Combine(
             isFinished.Subscribe(_ => NotifyExerciceFinished(justFinished: true)),
-            isFinished.Delay(DelayInSecBeforePassingToNextMinigame).SelectMany(static _ => WhenNobodySpeaks()).Subscribe(_ =>
+            isFinished.Delay(DelayInSecBeforePassingToNextMinigame).SelectMany(_ => WhenLastWordIsSaid()).Subscribe(_ =>
             {
                 NotifyExerciceFinished(justFinished: false);
                 GoToNextExercice(isIntro: false);
             }));
     }
 
-    /// <summary>The last word is heard to its end, by whoever hears voices.</summary>
-    private static Observable<Unit> WhenNobodySpeaks() => AudioEvents.Instance.OnAllVoiceStopped
-        .Prepend(Unit.Default)
-        .Where(static _ => AudioEvents.Instance.CurrentVoicesRunningCount == 0 || !AudioOptions.AreVoicesHeard)
-        .Take(1);
+    /// <summary>Cards say their word when it is matched. Whoever hears voices hears the last one to its end.</summary>
+    private Observable<Unit> WhenLastWordIsSaid() =>
+        _currentExercice.Value is FlashCardAssociationExercice && AudioOptions.AreVoicesHeard && AudioEvents.Instance.CurrentVoicesRunningCount > 0
+            ? AudioEvents.Instance.OnAllVoiceStopped.Take(1)
+            : Observable.Return(Unit.Default);
 
     private void StopListeningToEndOfExercice() => _exerciceDisposable.Disposable = null;
 
