@@ -1,3 +1,5 @@
+using Audio;
+
 namespace Tests.TextFormattersTests;
 
 /// <summary>A click on a speaker icon in a text plays its clip.</summary>
@@ -22,6 +24,6 @@ public sealed class SpokenLinks : GameTest
         Assets.Load<ExempleSentencesDictionary>("Dictionary/Sentences").Init();
         var player = Scenes.Find<AudioInTextPlayer>()!;
         player.PlayAudio(category, key);
-        Assert.Equal(isHeard, player.GetAbove<AudioSource>()!.IsPlaying);
+        Assert.Equal(isHeard, Scenes.FindAll<VoiceAudioSourceHandler>().Any(static voice => voice.GetAudioSource().IsPlaying));
     }
 }

@@ -13,7 +13,8 @@ public sealed class AudioInTextPlayer : Component
     [Authored] private ConjugatedEntriesDictionaryVariable _adjectives = null!;
     [Authored] private ConjugatedEntriesDictionaryVariable _verbs = null!;
 
-    private AudioSource _source = null!;
+    /// <summary>If empty, the nearest one above.</summary>
+    [Authored] private AudioSource _source = null!;
 
     public void PlayAudio(string category, string key)
     {
@@ -23,7 +24,7 @@ public sealed class AudioInTextPlayer : Component
             _source.PlayIfPossible(clip, 1, stopCurrent: true);
     }
 
-    protected override void OnCreated() => _source = this.GetAbove<AudioSource>()!;
+    protected override void OnCreated() => _source ??= this.GetAbove<AudioSource>()!;
 
     protected override void OnStarted() => this.Get<TMPLinkSelector>()!.OnLinkClicked.Subscribe(Follow).AddTo(this);
 
