@@ -114,6 +114,23 @@ public sealed class LessonsByHand : GameTest
     }
 
     [Theory]
+    [InlineData("mouse")]
+    [InlineData("keyboard")]
+    public void Who_left_out_the_end_of_a_long_vowel_writes_only_that(string device)
+    {
+        var player = HandsWith(device);
+        Start("p1g1");
+        PlayWhile(player, static () => State.IsLessonPage());
+        player.Write("ありがと");
+        Assert.Contains("key u", Help);
+        Seconds(0.4);
+
+        player.Write("う");
+
+        Assert.True(Run.CurrentExercice.Value!.IsFinished());
+    }
+
+    [Theory]
     [InlineData(1)]
     [InlineData(6)]
     public void Letters_that_also_move_the_selection_are_written_after_the_page_was_turned_with_Enter(int framesHeld)
@@ -195,6 +212,24 @@ public sealed class LessonsByHand : GameTest
         Assert.Equal(3, Placed());
 
         int Placed() => line.BlocksInResult.Count(static place => place.Value >= 0);
+    }
+
+    [Fact]
+    public void Whoever_goes_on_does_not_wait_for_the_rest_of_the_sentence()
+    {
+        var player = HandsWith("slow mouse");
+        Start("p1g1");
+        PlayWhile(player, static () => State.IsLessonPage() || Run.CurrentExercice.Value is not PutSentenceInCorrectOrderExercice);
+        var exercice = Run.CurrentExercice.Value;
+        player.PutInOrder();
+        var voice = Scenes.Find<AnswerByBlockSentenceAudioAutoPlayer>()!.GetAbove<AudioSource>()!;
+        while (!voice.Voices.Any(static heard => !heard.HasEnded && heard.Clip.Name.All(char.IsDigit)))
+            Frames();
+
+        player.GoOn();
+        Seconds(0.6);
+
+        Assert.NotEqual(exercice, Run.CurrentExercice.Value);
     }
 
     [Fact]

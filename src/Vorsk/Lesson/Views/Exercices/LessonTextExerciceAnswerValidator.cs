@@ -9,12 +9,18 @@ public sealed class LessonTextExerciceAnswerValidator : Component
 
     private readonly Subject<AnswerData> _onAnswerGiven = new();
     private LessonDataContainer _data = null!;
+    private string _wrongAnswer = "";
 
     public Observable<AnswerData> OnAnswerGiven => _onAnswerGiven;
 
     protected override void OnCreated() => _data = this.GetAbove<LessonDataContainer>()!;
 
-    protected override void OnEnabled() => _virtualKeyboard.OnInputSubmit.Subscribe(OnInputValidated).AddToEnabled(this);
+    protected override void OnEnabled()
+    {
+        _wrongAnswer = "";
+        _virtualKeyboard.OnInputSubmit.Subscribe(OnInputValidated).AddToEnabled(this);
+        _virtualKeyboard.ValueProperty.OncePerFrame().Subscribe(Complete).AddToEnabled(this);
+    }
 
     private void OnInputValidated(string input)
     {
@@ -23,8 +29,16 @@ public sealed class LessonTextExerciceAnswerValidator : Component
             return;
 
         var isRight = exercice.SetAnswer(answer);
+        _wrongAnswer = isRight ? "" : answer;
         if (!isRight)
             _virtualKeyboard.Correct(answer);
         _onAnswerGiven.OnNext(new(isRight, answer, exercice.GetCorrectAnswer()));
+    }
+
+    /// <summary>Typing begins a new answer, but whoever writes only the missing end, as the hint about long vowels asks, has the whole word.</summary>
+    private void Complete(string text)
+    {
+        if (_wrongAnswer.Length > 0 && text.Length > 0 && (_data.CurrentExercice.Value as TextAnswerBasedExercice)?.GetCorrectAnswer() == _wrongAnswer + text)
+            _virtualKeyboard.SetValue(_wrongAnswer + text, appendCarret: true, fromInputField: false);
     }
 }
