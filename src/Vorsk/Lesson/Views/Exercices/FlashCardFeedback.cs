@@ -18,7 +18,7 @@ public sealed class AssociationExerciceSoundHandler : Component
     }
 }
 
-/// <summary>Plays the word that was just matched correctly.</summary>
+/// <summary>Plays the word that was just matched correctly, unless it is still being said since the player chose it.</summary>
 public sealed class AssociationExerciceCorrectAnswerAudioFeedback : Component
 {
     [Authored] private AssociationExerciceAssociationHandler _associationHandler = null!;
@@ -27,7 +27,7 @@ public sealed class AssociationExerciceCorrectAnswerAudioFeedback : Component
     {
         var source = this.GetAbove<AudioSource>()!;
         _associationHandler.OnAssociationDone
-            .Where(static response => response.IsCorrect)
+            .Where(response => response.IsCorrect && !source.IsPlaying)
             .Subscribe(response => source.PlayIfPossible(response.WordElement.Word?.Audio, 1, stopCurrent: true))
             .AddTo(this);
     }
