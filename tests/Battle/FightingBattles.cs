@@ -217,6 +217,25 @@ public sealed class FightingBattles : GameTest
     }
 
     [Fact]
+    public void Whoever_fights_on_after_a_heard_sentence_goes_on_with_Enter()
+    {
+        ReachTest();
+        var sentences = Assets.Load<ExempleSentencesDictionary>("Dictionary/Sentences");
+        sentences.Init();
+        Runner.SetQuestion(new PutSentenceInCorrectOrderFromAudioQuestion(
+            Runner.CurrentQuestion.Value!.Topic, sentences.Get("13")!, 0, [], [], Assets.Load<JapaneseWordsDictionaries>("Dictionary/All")));
+        Seconds(1);
+        new MouseHands().PutInOrder(isRight: false);
+        Seconds(1);
+        Tap(Key.Escape);
+        Seconds(1);
+        Tap(Key.Enter);
+        Seconds(1);
+
+        Assert.NotNull(Focus.Highlighted?.Get<PutSentenceInCorrectOrderContinueButton>());
+    }
+
+    [Fact]
     public void A_battle_ends_once_even_while_the_opponents_are_still_shown()
     {
         Seconds(5.5);
