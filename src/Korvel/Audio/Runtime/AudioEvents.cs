@@ -2,7 +2,7 @@ using Tools;
 
 namespace Audio;
 
-/// <summary>Tracks whether a voice clip is playing.</summary>
+/// <summary>Tracks whether a voice clip is playing, and lets only one be heard at a time.</summary>
 public sealed class AudioEvents : LazySingleton<AudioEvents>
 {
     private readonly Subject<Unit> _onVoiceStarted = new(), _onAllVoiceStopped = new();
@@ -16,14 +16,15 @@ public sealed class AudioEvents : LazySingleton<AudioEvents>
 
     public int CurrentVoicesRunningCount => _currentVoicesRunning.Count;
 
-    /// <summary>Stops all other voices, unless the new one is muted.</summary>
+    /// <summary>A muted voice stops no other.</summary>
     public void SetVoiceStarted(VoiceAudioSourceHandler handler)
     {
         _currentVoicesRunning.Add(handler);
         RemoveDestroyed();
-        foreach (var other in _currentVoicesRunning)
-            if (other != handler && !handler.GetAudioSource().IsMuted)
-                other.GetAudioSource().Stop();
+        if (!handler.GetAudioSource().IsMuted)
+            foreach (var other in _currentVoicesRunning)
+                if (other != handler)
+                    other.GetAudioSource().Stop();
         if (CurrentVoicesRunningCount > 0)
             _onVoiceStarted.OnNext(Unit.Default);
     }
