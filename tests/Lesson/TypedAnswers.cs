@@ -165,6 +165,39 @@ public sealed class TypedAnswers : GameTest
         Assert.True(Run.CurrentExercice.Value!.IsFinished());
     }
 
+    /// <summary>Once the hint about what is missing has come, some write only that, and others begin again.</summary>
+    [Fact]
+    public void Whoever_left_out_the_end_of_a_word_may_add_it_or_write_the_whole_word()
+    {
+        var (faults, count) = (new List<string>(), 0);
+        foreach (var word in Words.GetValues().Where(static word => !word.IsMultiElement))
+            for (var end = 1; end < word.Reading.Length; end++)
+                foreach (var second in (string[])[word.Reading, word.Reading[end..]])
+                {
+                    Ask(word);
+                    Submit(word.Reading[..end]);
+                    if (Run.CurrentExercice.Value!.IsFinished())
+                        break;
+
+                    Tap(Key.Enter);
+                    if (Run.CurrentExercice.Value!.IsFinished())
+                        faults.Add($"{word.Reading[..end]} is right at the second press");
+                    Submit(second);
+                    if (!Run.CurrentExercice.Value!.IsFinished())
+                        faults.Add($"{word.Reading[..end]}, then {second}");
+                    count++;
+                }
+
+        Assert.Empty(faults);
+        Assert.True(count > 2000, $"{count}");
+
+        static void Submit(string kana)
+        {
+            Type(string.Concat(kana.GetTypedLetters()));
+            Tap(Key.Enter);
+        }
+    }
+
     /// <summary>Other right answers to the meaning of a word: many begin with the word and go on beyond its cells.</summary>
     public static TheoryData<string, string> OtherAnswers => new()
     {

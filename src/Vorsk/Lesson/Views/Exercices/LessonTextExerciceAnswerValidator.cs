@@ -19,13 +19,17 @@ public sealed class LessonTextExerciceAnswerValidator : Component
     {
         _wrongAnswer = "";
         _virtualKeyboard.OnInputSubmit.Subscribe(OnInputValidated).AddToEnabled(this);
-        _virtualKeyboard.ValueProperty.OncePerFrame().Subscribe(Complete).AddToEnabled(this);
     }
 
     private void OnInputValidated(string input)
     {
-        if (_data.CurrentExercice.Value is not TextAnswerBasedExercice exercice
-            || TestInputValidationUtils.TakeAnswer(_virtualKeyboard, input, exercice.Expected, exercice.ShowExpectedWord) is not { } answer)
+        if (_data.CurrentExercice.Value is not TextAnswerBasedExercice exercice)
+            return;
+
+        // Whoever adds only the end that was missing, as the hint about long vowels asks, has the whole word.
+        if (!_virtualKeyboard.IsCorrected.Value && _wrongAnswer + input == exercice.GetCorrectAnswer())
+            input = exercice.GetCorrectAnswer();
+        if (TestInputValidationUtils.TakeAnswer(_virtualKeyboard, input, exercice.Expected, exercice.ShowExpectedWord) is not { } answer)
             return;
 
         var isRight = exercice.SetAnswer(answer);
@@ -33,12 +37,5 @@ public sealed class LessonTextExerciceAnswerValidator : Component
         if (!isRight)
             _virtualKeyboard.Correct(answer);
         _onAnswerGiven.OnNext(new(isRight, answer, exercice.GetCorrectAnswer()));
-    }
-
-    /// <summary>Typing begins a new answer, but whoever writes only the missing end, as the hint about long vowels asks, has the whole word.</summary>
-    private void Complete(string text)
-    {
-        if (_wrongAnswer.Length > 0 && text.Length > 0 && (_data.CurrentExercice.Value as TextAnswerBasedExercice)?.GetCorrectAnswer() == _wrongAnswer + text)
-            _virtualKeyboard.SetValue(_wrongAnswer + text, appendCarret: true, fromInputField: false);
     }
 }
