@@ -175,6 +175,41 @@ public sealed class TestScreenCourse : GameTest
         Assert.Equal((corrected, !corrected.Contains('-')), (Cells, _test.LastAnswer.Value!.IsCorrect));
     }
 
+    /// <summary>Some write は, へ and を as they sound.</summary>
+    [Fact]
+    public void Who_types_all_that_is_heard_from_the_missing_word_on_is_right()
+    {
+        var sentences = Assets.Load<ExempleSentencesDictionary>("Dictionary/Sentences");
+        sentences.Init();
+        var (faults, count) = (new List<string>(), 0);
+        foreach (var word in Assets.Load<JapaneseWordDictionary>("Text/Words").GetValues().Where(static word => !word.IsMultiElement))
+            foreach (var sentence in sentences.GetExempleSentences(word.Key, onlyUnlocked: false) ?? [])
+            {
+                var blocks = sentence.Sentence.GetBlocks().SkipWhile(block => !block.IsRelatedToWord(word)).Skip(1).TakeWhile(static block => !block.IsPunctuation);
+                var next = blocks.Select(static block => block.GetJapaneseWord(Dictionaries, useCache: false)?.Reading ?? block.ToString()).ToArray();
+                foreach (var heard in ((string[])[string.Concat(next), string.Concat(next.Select(Hear))]).Distinct().Where(static text => text.Length > 0))
+                {
+                    var question = new MissingWordReadingFromSentenceAudioOpenQuestion(word, sentence, Dictionaries);
+                    Run(question);
+                    Type(string.Concat((question.Answer.GetFirstAnswer() + heard).GetTypedLetters()));
+                    Tap(Key.Enter);
+                    if (question.CorrectAnswerCount != 1)
+                        faults.Add($"{question.Answer.GetFirstAnswer()} {heard}");
+                    count++;
+                }
+            }
+
+        Assert.Empty(faults);
+        Assert.True(count > 4000, $"{count}");
+
+        static string Hear(string word) => word switch
+        {
+            "へ" => "え",
+            "を" => "お",
+            _ => WordPronunciationExceptions.IsHaException(word) ? word.Replace('は', 'わ') : word,
+        };
+    }
+
     [Fact]
     public void Who_types_too_much_and_goes_back_is_right()
     {

@@ -38,7 +38,7 @@ public sealed class OpenQuestionAnswer(params string[] correctAnswers) : Questio
     /// <summary>How other words of the same meaning are read. They aren't judged: the player is asked for the expected word.</summary>
     public string[] OtherWords { get; init; } = [];
 
-    /// <summary>How the sentence goes on that the player hears, in hiragana. Typing that too, beyond the cells, is no mistake.</summary>
+    /// <summary>How the sentence goes on that the player hears. Typing that too, beyond the cells, is no mistake.</summary>
     public string Continuation { get; init; } = "";
 
     /// <summary>The field writes all words in the script of the expected one.</summary>

@@ -1,6 +1,7 @@
 using System.Diagnostics.CodeAnalysis;
 using InputSystemTools;
 using Japanese;
+using Tarnwick;
 
 /// <summary>Normalizes typed answers before they are checked.</summary>
 public static class TestInputValidationUtils
@@ -39,13 +40,16 @@ public static class TestInputValidationUtils
         var word = expected.CorrectAnswers.Concat(expected.OtherWords)
             .Where(word => cells > 0 && word.Length >= cells && text.StartsWith(word, StringComparison.Ordinal))
             .MaxBy(static word => word.Length);
-        if (word != null && expected.Continuation.StartsWith(text[word.Length..].ConvertKatakanaToHiragana(), StringComparison.Ordinal))
+        if (word != null && Sound(expected.Continuation).StartsWith(Sound(text[word.Length..]), StringComparison.Ordinal))
             return word;
 
         // The tables have no forms with たい: たべたい isn't たべた.
         return word == null || text.Skip(word.Length).Count(static character => character.IsKana()) > 1 || text.EndsWith("たい", StringComparison.Ordinal)
             || JapaneseWordsDictionariesSingletonContainer.Instance.Data?.HasReading(text) == true ? text : word;
     }
+
+    /// <summary>The particles は, へ and を sound like わ, え and お, and many write them so.</summary>
+    private static string Sound(string kana) => KanaTools.KatakanaToHiragana(kana).Replace('は', 'わ').Replace('へ', 'え').Replace('を', 'お');
 
     /// <summary>
     /// The kana of letters that may have been converted one by one: "m" and "あ" are ま. A trailing n is ん, and the letters of another
