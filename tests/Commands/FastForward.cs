@@ -107,7 +107,8 @@ public sealed class FastForward : TitleTest
         Assert.Equal("Noa", Assets.Load<SaveSystem.CharacterNameSavedDataHolder>("Saves/RivalName").CharacterName);
         Seconds(5);
         Assert.True(Assets.Load<UIFlow.UIScreenStack>("Screens/Stack").IsEmpty());
-        Assert.Null(Tutorial.TutorialManager.Instance.CurrentTutorial.Value);
+        // Its switch is how the mouse learns to walk.
+        Assert.Equal("walking", Tutorial.TutorialManager.Instance.CurrentTutorial.Value?.Key);
     }
 
     [Fact]
