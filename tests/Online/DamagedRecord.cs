@@ -78,6 +78,20 @@ public sealed class DamagedRecord : OnlineTest
         Assert.Equal("played", Progress);
     }
 
+    /// <summary>The list of checksums names the records that must be there.</summary>
+    [Theory]
+    [InlineData("a zero byte in each name", " ", " \0")]
+    [InlineData("another separator and other names", " ", "/x")]
+    [InlineData("a lost line break", "\n", "")]
+    public void Is_not_found_in_a_damaged_list_of_checksums(string damage, string whole, string damaged)
+    {
+        PlayOnTwoDevices("played");
+        var list = $"{Path.GetDirectoryName(Backup)}/checksums";
+        Continue("home", whileOff: () => File.WriteAllText(list, File.ReadAllText(list).Replace(whole, damaged, StringComparison.Ordinal)));
+        Assert.Equal((damage, "played", false), (damage, Progress, Cloud.IsInConflict));
+        Assert.Empty(Errors);
+    }
+
     [Fact]
     public void Comes_back_beside_newer_progress_which_the_player_may_keep()
     {
@@ -191,10 +205,10 @@ public sealed class DamagedRecord : OnlineTest
         {
             if (damage is "unreadable" or "missing")
             {
-                File.Delete(file);
-                // Nobody can read a link to itself, not even an administrator.
                 if (damage == "unreadable")
-                    File.CreateSymbolicLink(file, file);
+                    MakeUnreadable(file);
+                else
+                    File.Delete(file);
                 continue;
             }
 

@@ -303,12 +303,7 @@ public sealed class DisturbedTransfers : OnlineTest
         var file = Assets.Load<CharacterNameSavedDataHolder>("Saves/RivalName").GetFullPath(Slot);
         Assert.True(Quit());
 
-        Continue("home", whileOff: () =>
-        {
-            // Nobody can read a link to itself, not even an administrator.
-            File.Delete(file);
-            File.CreateSymbolicLink(file, file);
-        });
+        Continue("home", whileOff: () => MakeUnreadable(file));
         Assert.Equal(("at home", "takamatsu_square"), (Progress, Scenes.Active.Name));
         Assert.Empty(Errors);
         Assert.True(Quit());

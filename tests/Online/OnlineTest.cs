@@ -15,6 +15,7 @@ public abstract class OnlineTest : TitleTest
     protected const string Email = "yukiko@example.org", Password = "s3cret!pass";
 
     private readonly string _devices;
+    private readonly List<FileStream> _unreadable = [];
 
     protected OnlineTest() => _devices = Files.DataFolder;
 
@@ -51,10 +52,15 @@ public abstract class OnlineTest : TitleTest
     public override void Dispose()
     {
         MainThread.WorksInline = true;
+        _unreadable.ForEach(static file => file.Dispose());
         base.Dispose();
         Backend.Dispose();
         GC.SuppressFinalize(this);
     }
+
+    /// <summary>Holds the file open alone until the test ends. Nobody else can read it, not even an administrator, but the game can move it.</summary>
+    protected void MakeUnreadable(string file) =>
+        _unreadable.Add(new FileStream(file, FileMode.Open, FileAccess.ReadWrite, OperatingSystem.IsWindows() ? FileShare.Delete : FileShare.None));
 
     /// <summary>Closes the running game, and shows the title on the device.</summary>
     protected void SwitchOn(string device, bool isConnected = true, Action? whileOff = null)

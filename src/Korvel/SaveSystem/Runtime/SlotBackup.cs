@@ -268,14 +268,15 @@ public static class SlotBackup
             File.WriteAllLines(ChecksumsOf(slot), Checksums.Select(static entry => $"{entry.Value:x8} {entry.Key}"));
     }
 
-    /// <summary>Leaves out lines that were cut short or name no record of the slot.</summary>
+    /// <summary>Leaves out lines that are damaged or name no record of the slot.</summary>
     private static IEnumerable<(string Name, uint Checksum)> ListedChecksums(string slot)
     {
         if (!File.Exists(ChecksumsOf(slot)))
             yield break;
 
         foreach (var line in File.ReadAllLines(ChecksumsOf(slot)))
-            if (line.Length > 9 && line.EndsWith(".data", StringComparison.Ordinal) && !line.Contains("..", StringComparison.Ordinal)
+            if (line.Length > 9 && line.LastIndexOf(' ') == 8 && line.EndsWith(".data", StringComparison.Ordinal)
+                && !line.Contains("..", StringComparison.Ordinal) && !line.Contains('\0')
                 && uint.TryParse(line.AsSpan(0, 8), NumberStyles.HexNumber, CultureInfo.InvariantCulture, out var checksum))
                 yield return (line[9..], checksum);
     }
