@@ -150,6 +150,28 @@ public sealed class StoryInTheWorld : GameTest
     }
 
     [Fact]
+    public void Answers_follow_the_language_also_in_the_same_talk_again()
+    {
+        var english = FirstAnswer();
+        LanguageOptions.Instance.Language.Value = "fr";
+        Assert.NotEqual(english, FirstAnswer());
+
+        static string FirstAnswer()
+        {
+            Meet("talk/clock");
+            for (var pages = 0; pages < 9 && Scenes.Find<Dialogue.Views.DialogueAnswerTextView>() == null; pages++)
+            {
+                Tap(Key.E);
+                Seconds(0.5);
+            }
+
+            var answer = Scenes.Find<Dialogue.Views.DialogueAnswerTextView>()!.TextProperty.Value;
+            Leave();
+            return answer;
+        }
+    }
+
+    [Fact]
     public void Whoever_leaves_the_last_platform_too_early_is_still_where_the_story_goes_on()
     {
         CompleteUntil("mie.answerGrandmother");

@@ -13,7 +13,7 @@ public sealed class DialogueAnswerTextView : Component, ITextApplier
     protected override void OnStarted()
     {
         var label = this.Get<Label>()!;
-        this.ListenAbove<DialogueAnswer>().Subscribe(answer => Show(answer, label)).AddTo(this);
+        this.ListenAbove<DialogueAnswer>().AgainInNewLanguage().Subscribe(answer => Show(answer, label)).AddTo(this);
     }
 
     private void Show(DialogueAnswer? answer, Label label)
