@@ -268,6 +268,34 @@ public sealed class PlayedLessons : GameTest
         Assert.DoesNotContain(Scenes.FindAll<AssociationExerciceFlashCardAssociableElement>(), static card => card.IsSelected);
     }
 
+    [Fact]
+    public void The_last_sounds_are_those_of_what_was_done_last()
+    {
+        Start("p2g6");
+        while (Run.CurrentExercice.Value is not FlashCardAssociationExercice)
+            Play(exercices: 1);
+        Seconds(1);
+        var voice = Scenes.Find<VoiceAudioSourceHandler>()!.GetAudioSource();
+        var cards = Scenes.FindAll<AssociationExerciceFlashCardElementDataContainer>();
+        foreach (var word in Scenes.FindAll<AssociationExerciceWordAssociableElement>())
+        {
+            word.Get<Button>()!.Click();
+            Frames(3);
+            cards.First(card => card.FlashCard.Value!.Entry != word.Word).GetBelow<AssociationExerciceFlashCardAudioButton>()!.Button.Click();
+            cards.First(card => card.FlashCard.Value!.Entry == word.Word).Get<Button>()!.Click();
+            Frames(3);
+            Assert.True(voice.IsPlayingClip(word.Word!.Audio), word.Word.Reading);
+        }
+
+        // The next page comes by itself.
+        Run.BackAction();
+        AssertEnd("cards");
+
+        Play();
+        Assert.False(Screen.IsInStack.Value);
+        Assert.True(Scenes.Find<LessonMinigameCompletedSoundHandler>()!.Get<AudioSource>()!.IsPlaying);
+    }
+
     /// <summary>Continues on every page and solves so many exercises.</summary>
     private static void Play(int exercices = int.MaxValue)
     {

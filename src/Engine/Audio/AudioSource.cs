@@ -87,6 +87,9 @@ public sealed class AudioSource : Component
         }
     }
 
+    /// <summary>True until the last sound of this clip has ended.</summary>
+    public bool IsPlayingClip(AudioClip? clip) => _voices.Exists(voice => voice.Clip == clip && !voice.HasEnded);
+
     /// <summary>Plays <see cref="Clip"/> from its start.</summary>
     public void Play()
     {

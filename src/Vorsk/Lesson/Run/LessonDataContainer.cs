@@ -144,9 +144,12 @@ public sealed class LessonDataContainer : Component, IActivity, IExceptionInKana
             _currentTopic.Value = _lessonTopics[_lessonTopics.IndexOf(_currentTopic.Value!) + 1];
     }
 
-    /// <summary>Goes back from an exercise to its page, and from a page to the one before it.</summary>
+    /// <summary>Goes back from an exercise to its page, and from a page to the one before it. After the exercise, the next one comes by itself.</summary>
     public void BackAction()
     {
+        if (_currentExercice.Value?.IsFinished() == true)
+            return;
+
         if (_lessonState.Value == LessonState.Exercice)
             ChangeState(LessonData is WordLessonData { SkipWordPages: false } ? LessonState.WordLessonPage : LessonState.LessonExplanationPage);
         else if (_lessonState.Value == LessonState.LessonExplanationPage && _explanationStep.Value > 0)

@@ -27,7 +27,7 @@ public sealed class AssociationExerciceCorrectAnswerAudioFeedback : Component
     {
         var source = this.GetAbove<AudioSource>()!;
         _associationHandler.OnAssociationDone
-            .Where(response => response.IsCorrect && !source.IsPlaying)
+            .Where(response => response.IsCorrect && !source.IsPlayingClip(response.WordElement.Word?.Audio))
             .Subscribe(response => source.PlayIfPossible(response.WordElement.Word?.Audio, 1, stopCurrent: true))
             .AddTo(this);
     }
