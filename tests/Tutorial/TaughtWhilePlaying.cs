@@ -145,6 +145,10 @@ public sealed class TaughtWhilePlaying : TitleTest
         Player.Transform.Position = new Vector2(-20, -20);
         Seconds(0.5);
         Assert.Equal("", Current);
+
+        Player.Transform.Position = pombel.Transform.Position - new Vector2(0, 1);
+        Seconds(3);
+        Assert.Equal("talking", Current);
     }
 
     [Fact]

@@ -17,10 +17,10 @@ public sealed class TutorialStarterOnSight : Component
         .Subscribe(_ => TutorialManager.Instance.StartTutorial(_tutorial))
         .AddToEnabled(this);
 
-    /// <summary>The first step points at this object, so the tutorial ends when it disappears. Later steps don't need it.</summary>
+    /// <summary>The first step points at this object, so it waits for it to appear again. Later steps don't need it.</summary>
     protected override void OnDisabled()
     {
         if (TutorialManager.Instance is { } manager && manager.CurrentTutorial.Value == _tutorial && manager.CurrentTutorialStep.Value == _tutorial.Steps[0])
-            manager.FinishTutorial(_tutorial);
+            manager.StopTutorial();
     }
 }

@@ -64,6 +64,14 @@ public sealed class TutorialManager : SingletonFromAsset<TutorialManager>
         BreakOff();
     }
 
+    /// <summary>Stops the running tutorial without completing it, so that it can begin again.</summary>
+    public void StopTutorial()
+    {
+        if (_currentTutorial.Value is { } tutorial)
+            _onTutorialFinished.OnNext(tutorial);
+        BreakOff();
+    }
+
     protected override void OnCreated()
     {
         _stepDelay.AddTo(this);
