@@ -115,9 +115,10 @@ public sealed class Dressing : LearnerTest
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Reset_still_knows_the_own_look_next_time_unless_the_player_has_kept_a_random_one(bool isKept)
+    [InlineData("left")]
+    [InlineData("kept")]
+    [InlineData("recoloured")]
+    public void Reset_still_knows_the_own_look_next_time_unless_the_player_has_kept_a_random_one(string random)
     {
         var own = Look;
         for (var visit = 0; visit < 2; visit++)
@@ -125,7 +126,15 @@ public sealed class Dressing : LearnerTest
             Open("Wardrobe");
             Seconds(1);
             ClickOn("Random");
-            if (isKept)
+            if (random == "recoloured")
+            {
+                UseInRow(new MouseHands(), "Top", "Colour");
+                ClickOn("Leaf");
+                Tap(Key.Escape);
+                Seconds(1);
+            }
+
+            if (random == "kept")
                 ClickOn("Done");
             else
                 Tap(Key.Escape);
@@ -133,7 +142,7 @@ public sealed class Dressing : LearnerTest
             Assert.DoesNotContain("Wardrobe", OpenScreens, StringComparison.Ordinal);
         }
 
-        var kept = isKept ? Look : own;
+        var kept = random == "left" ? own : Look;
         GoTo("takamatsu_arcade");
         Open("Wardrobe");
         Seconds(1);

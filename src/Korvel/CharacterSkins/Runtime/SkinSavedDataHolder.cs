@@ -98,6 +98,7 @@ public sealed class SkinSavedDataHolder : JsonBasedSaveData<SerializableSkinSave
         _characterSkin.Replace(part, element, part?.Color ?? Color.White);
         _badges.MarkAsSeen(element);
         Changed(save);
+        KeepSkin();
     }
 
     /// <summary>Gives every part a random colour and a random element among those that the player has.</summary>

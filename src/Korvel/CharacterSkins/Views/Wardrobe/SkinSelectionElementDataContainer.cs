@@ -43,6 +43,7 @@ public sealed class SkinSelectionElementDataContainer : Component
     {
         _skinPart.Value?.SetColor(color);
         _skinSavedData.MarkAsDirty();
+        _skinSavedData.KeepSkin();
     }
 
     protected override void OnEnabled()
