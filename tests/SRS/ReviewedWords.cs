@@ -168,16 +168,16 @@ public sealed class ReviewedWords : SaveTest
 
         _calendar.Now -= TimeSpan.FromDays(364);
         _reviews.Load(Slot);
-        Assert.Equal([TimeSpan.FromDays(1), TimeSpan.FromDays(2)], _reviews.GetAll().Select(static word => word.ReviewDeadline));
+        Assert.Equal([TimeSpan.FromDays(2), TimeSpan.FromDays(1)], _reviews.GetAll().Select(static word => word.ReviewDeadline));
         _calendar.Now += TimeSpan.FromDays(1.5);
         _reviews.Load(Slot);
-        Assert.Equal([TimeSpan.FromDays(-0.5), TimeSpan.FromDays(0.5)], _reviews.GetAll().Select(static word => word.ReviewDeadline));
+        Assert.Equal([TimeSpan.FromDays(0.5), TimeSpan.FromDays(-0.5)], _reviews.GetAll().Select(static word => word.ReviewDeadline));
 
         // The next review of a word puts its dates right in the slot.
         _reviews.NotifySuccess(Other, isSuccess: true, save: true);
         _calendar.Now += TimeSpan.FromDays(1);
         _reviews.Load(Slot);
-        Assert.Equal([TimeSpan.FromDays(1), TimeSpan.FromDays(-0.5)], _reviews.GetAll().Select(static word => word.ReviewDeadline));
+        Assert.Equal([TimeSpan.FromDays(-0.5), TimeSpan.FromDays(1)], _reviews.GetAll().Select(static word => word.ReviewDeadline));
     }
 
     [Theory]

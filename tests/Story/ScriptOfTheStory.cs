@@ -3,7 +3,7 @@ using Tools.Story;
 
 namespace Tests.StoryTests;
 
-public sealed class ScriptOfTheStory : GameTest
+public sealed class ScriptOfTheStory(ScriptOfTheStory.Copy copy) : GameTest, IClassFixture<ScriptOfTheStory.Copy>
 {
     private static string Content => Path.Combine(Repository, "content");
 
@@ -76,22 +76,32 @@ public sealed class ScriptOfTheStory : GameTest
     }
 
     /// <summary>Runs the tool on the game's content with one change in a copy of the script.</summary>
-    private static IReadOnlyList<(string Path, string? Text)> MakeWith(string file, string right, string wrong)
+    private IReadOnlyList<(string Path, string? Text)> MakeWith(string file, string right, string wrong)
     {
-        var content = Directory.CreateTempSubdirectory("story-").FullName;
+        var path = Path.Combine(copy.Folder, "Story", "Script", file);
+        var text = File.ReadAllText(path);
         try
         {
-            foreach (var folder in Directory.GetDirectories(Content).Where(static folder => Path.GetFileName(folder) != "Story"))
-                Directory.CreateSymbolicLink(Path.Combine(content, Path.GetFileName(folder)), folder);
-            var script = Directory.CreateDirectory(Path.Combine(content, "Story", "Script")).FullName;
-            foreach (var written in new DirectoryInfo(Path.Combine(Content, "Story", "Script")).GetFiles())
-                written.CopyTo(Path.Combine(script, written.Name));
-            File.WriteAllText(Path.Combine(script, file), File.ReadAllText(Path.Combine(script, file)).Replace(right, wrong, StringComparison.Ordinal));
-            return StoryFolder.FindOutdated(content);
+            File.WriteAllText(path, text.Replace(right, wrong, StringComparison.Ordinal));
+            return StoryFolder.FindOutdated(copy.Folder);
         }
         finally
         {
-            Directory.Delete(content, recursive: true);
+            File.WriteAllText(path, text);
         }
+    }
+
+    /// <summary>A copy of the content that the tool reads.</summary>
+    public sealed class Copy : IDisposable
+    {
+        public readonly string Folder = Directory.CreateTempSubdirectory("story-").FullName;
+
+        public Copy()
+        {
+            foreach (var folder in (string[])["Audio/Sentences", "Audio/Words", "Battles", "Effects", "Figures", "Lessons", "Maps", "Music", "Scenes", "Screens", "Sounds", "Sprites", "Story/Script", "Tables", "Travel", "Tutorials", "Wardrobe"])
+                SaveSystem.FileUtils.CopyDirectoryContent(Path.Combine(Content, folder), Path.Combine(Folder, folder), deleteDestinationDirectoryContent: false);
+        }
+
+        public void Dispose() => Directory.Delete(Folder, recursive: true);
     }
 }

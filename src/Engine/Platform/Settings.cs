@@ -14,7 +14,7 @@ public static class Settings
     /// <summary>The minimum seconds between two writes of the file.</summary>
     private const double Pause = 1;
 
-    private static readonly JsonWriterOptions Readable = new() { Indented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+    private static readonly JsonWriterOptions Readable = new() { Indented = true, NewLine = "\n", Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     /// <summary>Each value is an int, a float or a string.</summary>
     private static readonly Dictionary<string, object> Values = [];

@@ -92,9 +92,9 @@ public static class FileUtils
             ? Files.Normalise(first)
             : null;
 
-    /// <summary>The files with an extension such as "data", or null when there is no such folder.</summary>
+    /// <summary>The files with an extension such as "data" by name, or null when there is no such folder.</summary>
     public static string[]? GetFilesInFolderWithExtension(string folderPath, string extension) =>
-        Directory.Exists(folderPath) ? Directory.GetFiles(folderPath, $"*.{extension}") : null;
+        Directory.Exists(folderPath) ? [.. Directory.GetFiles(folderPath, $"*.{extension}").Order(StringComparer.Ordinal)] : null;
 
     public static string GetDirectory(string filePath) => Path.GetDirectoryName(filePath) ?? "";
 
