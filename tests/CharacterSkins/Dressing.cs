@@ -118,6 +118,7 @@ public sealed class Dressing : LearnerTest
     [InlineData("left")]
     [InlineData("kept")]
     [InlineData("recoloured")]
+    [InlineData("recoloured and undone")]
     public void Reset_still_knows_the_own_look_next_time_unless_the_player_has_kept_a_random_one(string random)
     {
         var own = Look;
@@ -126,12 +127,14 @@ public sealed class Dressing : LearnerTest
             Open("Wardrobe");
             Seconds(1);
             ClickOn("Random");
-            if (random == "recoloured")
+            if (random.StartsWith("recoloured", StringComparison.Ordinal))
             {
                 UseInRow(new MouseHands(), "Top", "Colour");
                 ClickOn("Leaf");
                 Tap(Key.Escape);
                 Seconds(1);
+                if (random.EndsWith("undone", StringComparison.Ordinal))
+                    ClickOn("Undo");
             }
 
             if (random == "kept")
@@ -142,7 +145,7 @@ public sealed class Dressing : LearnerTest
             Assert.DoesNotContain("Wardrobe", OpenScreens, StringComparison.Ordinal);
         }
 
-        var kept = random == "left" ? own : Look;
+        var kept = random is "kept" or "recoloured" ? Look : own;
         GoTo("takamatsu_arcade");
         Open("Wardrobe");
         Seconds(1);

@@ -42,7 +42,7 @@ public sealed class SkinSavedDataHolder : JsonBasedSaveData<SerializableSkinSave
     public CharacterSkin Skin => _characterSkin;
 
     /// <summary>What the player wore before they tried random skins; null once they have kept a skin, or dress themselves again.</summary>
-    public CharacterSkin? SkinBeforeRandom { get; private set; }
+    public CharacterSkin? SkinBeforeRandom { get; set; }
 
     protected override bool UseEngineJsonSerialization => true;
 

@@ -8,7 +8,7 @@ public sealed class SkinSelectionHistoryHandler : Component
 
     [Authored] private SkinSavedDataHolder _skinSavedData = null!;
 
-    private readonly LinkedList<CharacterSkin> _history = [];
+    private readonly LinkedList<(CharacterSkin Skin, CharacterSkin? BeforeRandom)> _history = [];
     private readonly ReactiveValue<int> _historyCountProperty = new();
     private bool _isSnapshotPending;
 
@@ -18,7 +18,7 @@ public sealed class SkinSelectionHistoryHandler : Component
     public void TakeSnapshot()
     {
         _isSnapshotPending = false;
-        _history.AddLast(_skinSavedData.Skin.Clone());
+        _history.AddLast((_skinSavedData.Skin.Clone(), _skinSavedData.SkinBeforeRandom));
         if (_history.Count > LimitHistorySize)
             _history.RemoveFirst();
         RefreshHistoryCount();
@@ -39,7 +39,8 @@ public sealed class SkinSelectionHistoryHandler : Component
             return;
 
         _history.RemoveLast();
-        _skinSavedData.SetSkin(_history.Last!.Value, save);
+        _skinSavedData.SetSkin(_history.Last!.Value.Skin, save);
+        _skinSavedData.SkinBeforeRandom = _history.Last.Value.BeforeRandom;
         // The restored skin is already the newest snapshot.
         _isSnapshotPending = false;
         RefreshHistoryCount();
