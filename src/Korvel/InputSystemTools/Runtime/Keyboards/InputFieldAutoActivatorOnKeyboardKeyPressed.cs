@@ -24,7 +24,7 @@ public sealed class InputFieldAutoActivatorOnKeyboardKeyPressed : Component
             return;
 
         foreach (var stroke in Input.Typed)
-            if (stroke.IsText && (stroke.IsCharacter ? _onCharKeyPressed && char.IsLetterOrDigit(stroke.Character) : _onDelKeyPressed && stroke.Key == Key.Backspace))
+            if (stroke.IsText && (stroke.IsCharacter ? _onCharKeyPressed && (char.IsLetterOrDigit(stroke.Character) || stroke.Character is '-' or '\'') : _onDelKeyPressed && stroke.Key == Key.Backspace))
             {
                 _inputField.Activate();
                 _inputField.TakeTyping();
