@@ -191,11 +191,23 @@ public sealed class TypedAnswers : GameTest
         Assert.Empty(faults);
         Assert.True(count > 2000, $"{count}");
 
+        // At the end, a single n is enough.
         static void Submit(string kana)
         {
-            Type(string.Concat(kana.GetTypedLetters()));
+            var letters = string.Concat(kana.GetTypedLetters());
+            Type(letters.EndsWith("nn", StringComparison.Ordinal) ? letters[..^1] : letters);
             Tap(Key.Enter);
         }
+    }
+
+    [Fact]
+    public void The_keyboard_goes_on_where_the_mouse_has_begun()
+    {
+        Ask(Array.Find(Words.GetValues(), static entry => entry.Word.Word == "ケーキ")!);
+        HandsWith("mouse").Press(Scenes.FindAll<InputSystemTools.KeyboardCharKey>().First(static key => key.Value == 'ケ').Button);
+        Type("-ki");
+        Tap(Key.Enter);
+        Assert.True(Run.CurrentExercice.Value!.IsFinished());
     }
 
     /// <summary>Other right answers to the meaning of a word: many begin with the word and go on beyond its cells.</summary>
