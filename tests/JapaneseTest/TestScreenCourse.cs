@@ -185,7 +185,7 @@ public sealed class TestScreenCourse : GameTest
         foreach (var word in Assets.Load<JapaneseWordDictionary>("Text/Words").GetValues().Where(static word => !word.IsMultiElement))
             foreach (var sentence in sentences.GetExempleSentences(word.Key, onlyUnlocked: false) ?? [])
             {
-                var blocks = sentence.Sentence.GetBlocks().SkipWhile(block => !block.IsRelatedToWord(word)).Skip(1).TakeWhile(static block => !block.IsPunctuation);
+                var blocks = sentence.Sentence.GetBlocks().SkipWhile(block => !block.IsRelatedToWord(word)).Skip(1).Where(static block => !block.IsPunctuation);
                 var next = blocks.Select(static block => block.GetJapaneseWord(Dictionaries, useCache: false)?.Reading ?? block.ToString()).ToArray();
                 foreach (var heard in ((string[])[string.Concat(next), string.Concat(next.Select(Hear))]).Distinct().Where(static text => text.Length > 0))
                 {

@@ -78,9 +78,9 @@ public static class WordQuestionUtils
     public static IJapaneseWordWithMeaning GetSentenceWord(this JapaneseSentence sentence, DictionaryEntry entry, JapaneseWordsDictionaries dictionaries) =>
         sentence.ExtractWordFromSentence(entry, dictionaries) ?? entry;
 
-    /// <summary>How the sentence is read from the first use of the word to the next punctuation.</summary>
+    /// <summary>How the sentence is read from the first use of the word on, without its punctuation.</summary>
     public static string GetReadingAfter(DictionaryEntry entry, JapaneseSentence sentence, JapaneseWordsDictionaries dictionaries) => string.Concat(
-        sentence.GetBlocks().SkipWhile(block => !block.IsRelatedToWord(entry)).Skip(1).TakeWhile(static block => !block.IsPunctuation)
+        sentence.GetBlocks().SkipWhile(block => !block.IsRelatedToWord(entry)).Skip(1).Where(static block => !block.IsPunctuation)
             .Select(block => block.GetJapaneseWord(dictionaries, useCache: true)?.Reading ?? block.ToString()));
 
     public static string ToExerciceSentenceString(JapaneseSentence sentence, JapaneseWordsDictionaries dictionaries) =>
