@@ -134,6 +134,31 @@ public sealed class TaughtWhilePlaying : TitleTest
     }
 
     [Fact]
+    public void Tutorials_wait_until_nothing_lies_above_them()
+    {
+        Restart();
+        Scenes.OpenOnTopNow("Scenes/plane_cabin");
+        Seconds(0.5);
+        var options = Assets.Load<UIFlow.UIScreen>("Screens/Options");
+        options.Open();
+        Seconds(3);
+        Assert.Equal("", Current);
+        options.Close();
+        Seconds(2);
+        Assert.Equal("walking", Current);
+
+        Tap(Key.Up);
+        Player.Transform.Position = Scenes.FindAll<NPCInteractable>().Single(static somebody => somebody.NpcData.Key == "pombel").Transform.Position - new Vector2(0, 1);
+        Seconds(0.7);
+        Tap(Key.Escape);
+        Seconds(3);
+        Assert.Equal(("", "ConfirmPopup"), (Current, OpenScreens));
+        Tap(Key.Escape);
+        Seconds(3);
+        Assert.Equal("talking", Current);
+    }
+
+    [Fact]
     public void Nobody_is_kept_waiting_for_somebody_who_has_gone()
     {
         Tap(Key.Up);

@@ -4,7 +4,7 @@ using Tools;
 using Tutorial;
 using UIFlow;
 
-/// <summary>Starts the walking tutorial, unless a screen is open. Waits for running action sequences to end.</summary>
+/// <summary>Starts the walking tutorial. Waits for running action sequences to end, and for open screens to close.</summary>
 public sealed class JoystickTutorialStarter : Component, ITriggerable
 {
     [Authored] private TutorialData _tutorial = null!;
@@ -16,9 +16,9 @@ public sealed class JoystickTutorialStarter : Component, ITriggerable
         if (!TutorialOptions.Instance.Enable.Value || HasNoEffect())
             return;
 
-        if (ActionSequenceEvents.Instance.CurrentActionSequences.Count > 0)
+        if (ActionSequenceEvents.Instance.CurrentActionSequences.Count > 0 || !_stack.IsEmpty())
             After.Seconds(1).Subscribe(_ => Trigger()).AddTo(this);
-        else if (_stack.IsEmpty())
+        else
             TutorialManager.Instance?.StartTutorial(_tutorial);
     }
 

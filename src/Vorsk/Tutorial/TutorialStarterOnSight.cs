@@ -1,7 +1,7 @@
 using Tutorial;
 
 /// <summary>
-/// Starts a tutorial once its object has been enabled for a moment with no other tutorial running. Stops when the slot is unloaded.
+/// Starts a tutorial once its object has been seen for a moment with no other tutorial running and nothing above it. Stops when the slot is unloaded.
 /// </summary>
 public sealed class TutorialStarterOnSight : Component
 {
@@ -10,10 +10,10 @@ public sealed class TutorialStarterOnSight : Component
     [Authored] private float _delaySec = 1.5f;
 
     protected override void OnEnabled() => TutorialManager.Instance?.CurrentTutorial
-        .Select(current => current == null ? After.Seconds(_delaySec) : Observable.Never<Unit>())
+        .Select(current => current == null ? Observable.Interval(TimeSpan.FromSeconds(_delaySec)) : Observable.Never<Unit>())
         .Switch()
         .TakeUntil(_tutorialSavedData.OnDataUnload)
-        .Where(_ => TutorialOptions.Instance.Enable.Value && !_tutorialSavedData.IsTutorialCompleted(_tutorial))
+        .Where(_ => TutorialOptions.Instance.Enable.Value && Focus.Reaches(this) && !_tutorialSavedData.IsTutorialCompleted(_tutorial))
         .Subscribe(_ => TutorialManager.Instance.StartTutorial(_tutorial))
         .AddToEnabled(this);
 
