@@ -54,9 +54,7 @@ public sealed class SkinSavedDataHolder : JsonBasedSaveData<SerializableSkinSave
 
     public void MarkAsDirty()
     {
-        // Who continues from the saved skin has kept it.
-        if (!_isDirty)
-            KeepSkin();
+        SkinBeforeRandom = null;
         _isDirty = true;
         _dirtyObservable.OnNext(default);
     }
@@ -98,7 +96,6 @@ public sealed class SkinSavedDataHolder : JsonBasedSaveData<SerializableSkinSave
         _characterSkin.Replace(part, element, part?.Color ?? Color.White);
         _badges.MarkAsSeen(element);
         Changed(save);
-        KeepSkin();
     }
 
     /// <summary>Gives every part a random colour and a random element among those that the player has.</summary>

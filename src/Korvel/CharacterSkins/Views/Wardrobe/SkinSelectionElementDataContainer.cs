@@ -43,7 +43,6 @@ public sealed class SkinSelectionElementDataContainer : Component
     {
         _skinPart.Value?.SetColor(color);
         _skinSavedData.MarkAsDirty();
-        _skinSavedData.KeepSkin();
     }
 
     protected override void OnEnabled()

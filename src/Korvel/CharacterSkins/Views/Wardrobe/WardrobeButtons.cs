@@ -64,11 +64,7 @@ public sealed class SkinSelectionResetButton : BasicButton
 
     private CharacterSkin _previousSkin = new();
 
-    public override void ClickAction()
-    {
-        _skinSavedData.SetSkin(_previousSkin, save: true);
-        _skinSavedData.KeepSkin();
-    }
+    public override void ClickAction() => _skinSavedData.SetSkin(_previousSkin, save: true);
 
     protected override void OnEnabled() => _previousSkin = _skinSavedData.SkinBeforeRandom ?? _skinSavedData.Skin.Clone();
 }
