@@ -19,6 +19,9 @@ public sealed class TaughtWhilePlaying : TitleTest
     private static bool IsKnown(string tutorial) =>
         Assets.Load<TutorialsSavedDataHolder>("Saves/Tutorials").IsTutorialCompleted(Assets.Load<TutorialData>("Story/Tutorials/" + tutorial));
 
+    private static void GoToPombel() =>
+        Player.Transform.Position = Scenes.FindAll<NPCInteractable>().Single(static somebody => somebody.NpcData.Key == "pombel").Transform.Position - new Vector2(0, 1);
+
     private static void Enter()
     {
         Scenes.OpenOnTopNow("Scenes/plane_cabin");
@@ -57,7 +60,7 @@ public sealed class TaughtWhilePlaying : TitleTest
         if (gamepad != null)
             Push(gamepad.LeftStick, 0, 0);
 
-        Player.Transform.Position = Scenes.FindAll<NPCInteractable>().Single(static somebody => somebody.NpcData.Key == "pombel").Transform.Position - new Vector2(0, 1);
+        GoToPombel();
         Seconds(2);
         Assert.Equal("talking", Current);
         Seconds(8);
@@ -76,7 +79,7 @@ public sealed class TaughtWhilePlaying : TitleTest
     public void A_new_game_begins_with_everything_still_to_learn()
     {
         Tap(Key.Up);
-        Player.Transform.Position = Scenes.FindAll<NPCInteractable>().Single(static somebody => somebody.NpcData.Key == "pombel").Transform.Position - new Vector2(0, 1);
+        GoToPombel();
         Seconds(2);
         Assert.Equal("talking", Current);
 
@@ -148,7 +151,7 @@ public sealed class TaughtWhilePlaying : TitleTest
         Assert.Equal("walking", Current);
 
         Tap(Key.Up);
-        Player.Transform.Position = Scenes.FindAll<NPCInteractable>().Single(static somebody => somebody.NpcData.Key == "pombel").Transform.Position - new Vector2(0, 1);
+        GoToPombel();
         Seconds(0.7);
         Tap(Key.Escape);
         Seconds(3);
@@ -162,8 +165,7 @@ public sealed class TaughtWhilePlaying : TitleTest
     public void Nobody_is_kept_waiting_for_somebody_who_has_gone()
     {
         Tap(Key.Up);
-        var pombel = Scenes.FindAll<NPCInteractable>().Single(static somebody => somebody.NpcData.Key == "pombel");
-        Player.Transform.Position = pombel.Transform.Position - new Vector2(0, 1);
+        GoToPombel();
         Seconds(3);
         Assert.Equal("talking", Current);
 
@@ -171,7 +173,7 @@ public sealed class TaughtWhilePlaying : TitleTest
         Seconds(0.5);
         Assert.Equal("", Current);
 
-        Player.Transform.Position = pombel.Transform.Position - new Vector2(0, 1);
+        GoToPombel();
         Seconds(3);
         Assert.Equal("talking", Current);
     }

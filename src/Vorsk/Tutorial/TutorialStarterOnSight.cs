@@ -1,7 +1,8 @@
 using Tutorial;
 
 /// <summary>
-/// Starts a tutorial once its object has been seen for a moment with no other tutorial running and nothing above it. Stops when the slot is unloaded.
+/// Starts a tutorial once its object has been seen for a moment with no other tutorial running and nothing above it. Stops when the slot
+/// is unloaded.
 /// </summary>
 public sealed class TutorialStarterOnSight : Component
 {
@@ -17,7 +18,7 @@ public sealed class TutorialStarterOnSight : Component
         .Subscribe(_ => TutorialManager.Instance.StartTutorial(_tutorial))
         .AddToEnabled(this);
 
-    /// <summary>The first step points at this object, so it waits for it to appear again. Later steps don't need it.</summary>
+    /// <summary>The first step points at this object, so the tutorial waits until it appears again. Later steps don't need it.</summary>
     protected override void OnDisabled()
     {
         if (TutorialManager.Instance is { } manager && manager.CurrentTutorial.Value == _tutorial && manager.CurrentTutorialStep.Value == _tutorial.Steps[0])

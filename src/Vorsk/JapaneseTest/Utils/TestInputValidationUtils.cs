@@ -48,7 +48,7 @@ public static class TestInputValidationUtils
             || JapaneseWordsDictionariesSingletonContainer.Instance.Data?.HasReading(text) == true ? text : word;
     }
 
-    /// <summary>The particles は, へ and を sound like わ, え and お, and many write them so.</summary>
+    /// <summary>The text in hiragana, with は, へ and を as the particles sound: わ, え and お.</summary>
     private static string Sound(string kana) => KanaTools.KatakanaToHiragana(kana).Replace('は', 'わ').Replace('へ', 'え').Replace('を', 'お');
 
     /// <summary>

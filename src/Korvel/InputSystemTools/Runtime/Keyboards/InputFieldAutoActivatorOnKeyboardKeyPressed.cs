@@ -24,11 +24,14 @@ public sealed class InputFieldAutoActivatorOnKeyboardKeyPressed : Component
             return;
 
         foreach (var stroke in Input.Typed)
-            if (stroke.IsText && (stroke.IsCharacter ? _onCharKeyPressed && (char.IsLetterOrDigit(stroke.Character) || stroke.Character is '-' or '\'') : _onDelKeyPressed && stroke.Key == Key.Backspace))
+            if (stroke.IsText && (stroke.IsCharacter ? _onCharKeyPressed && Writes(stroke.Character) : _onDelKeyPressed && stroke.Key == Key.Backspace))
             {
                 _inputField.Activate();
                 _inputField.TakeTyping();
                 return;
             }
     }
+
+    /// <summary>In romaji, - is ー, and ' ends an ん before a vowel.</summary>
+    private static bool Writes(char character) => char.IsLetterOrDigit(character) || character is '-' or '\'';
 }

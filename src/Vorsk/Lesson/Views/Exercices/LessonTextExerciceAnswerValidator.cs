@@ -27,7 +27,8 @@ public sealed class LessonTextExerciceAnswerValidator : Component
             return;
 
         // Whoever adds only the end that was missing, as the hint about long vowels asks, has the whole word.
-        if (!_virtualKeyboard.IsCorrected.Value && TestInputValidationUtils.InputSafePostProcess(_wrongAnswer + input, charLimit: 0) == exercice.GetCorrectAnswer())
+        if (!_virtualKeyboard.IsCorrected.Value
+            && TestInputValidationUtils.InputSafePostProcess(_wrongAnswer + input, charLimit: 0) == exercice.GetCorrectAnswer())
             input = exercice.GetCorrectAnswer();
         if (TestInputValidationUtils.TakeAnswer(_virtualKeyboard, input, exercice.Expected, exercice.ShowExpectedWord) is not { } answer)
             return;
